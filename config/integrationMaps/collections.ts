@@ -1,0 +1,22 @@
+export const collections = {
+  COUNT: 'count',
+  NEXT: 'next',
+  PREVIOUS: 'previous',
+  RESULTS: 'results',
+  PK: 'pk',
+  NAME: 'name',
+  PUBLIC_URL: 'public_url',
+  SLUG: 'slug',
+  STATUS: 'status',
+  ITEMS: 'items',
+  CREATED_DATE: 'created_date',
+  PRODUCT: {
+    IMAGE: 'product.productimage_set.0.image',
+    NAME: 'product.name',
+    PRODUCT_TYPE: 'product.product_type',
+    COMBINE_TYPE_PARAMETER: 3,
+    PK: 'product.pk',
+    ATTRIBUTES: [],
+  },
+  EXTRA_DATA: [],
+} as const;

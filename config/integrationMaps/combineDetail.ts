@@ -1,0 +1,3 @@
+export const combineDetail = {
+  GROUP_PRODUCTS: 'group_products',
+} as const;

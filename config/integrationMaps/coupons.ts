@@ -1,0 +1,16 @@
+export const coupons = {
+  BASKET_COUPONS: 'discounts',
+  COUPONS: 'results',
+  TOTAL_DISCOUNT: 'total_discount',
+  LABEL: 'label',
+  START_DATE: 'start_datetime',
+  EXPIRE_DATE: 'end_datetime',
+  AMOUNT: 'amount',
+  CURRENCY: { LABEL: 'currency.label', VALUE: 'currency.value' },
+  OFFER_TYPE: { LABEL: 'offer_type.label', VALUE: 'offer_type.value' },
+  CONDITION: { TYPE: 'condition.type', VALUE: 'condition.value' },
+  VOUCHER_CODE: 'voucher_code',
+  DISCOUNT_COUPONS: { LABEL: 'name', START_DATE: 'created_date', ORDER_NUMBER: 'order_number' },
+  ATTRIBUTES: [],
+  EXTRA_DATA: [],
+} as const;

@@ -1,0 +1,3 @@
+export const general = {
+  PRICE_FORMATTER: '',
+} as const;

@@ -1,0 +1,61 @@
+import { plugins } from './plugins';
+import { settings } from './settings';
+
+const bareHost = new URL(settings.BASE_URL).hostname.replace(/^www\./, '');
+/** Every page of these hosts opens the app. */
+const linkHosts = [bareHost, `www.${bareHost}`];
+
+const locationUsage = 'Daha iyi kullanıcı deneyimi için konum erişimine izin vermeniz gerekmektedir.';
+
+/** Who this edition is. The native builds read it in app.config.js, the running app under "projectConfig". */
+export const projectConfig = {
+  displayName: 'Belisa Nilo',
+  productName: 'DozovaRare',
+  slug: 'dozovarare',
+  version: '7.7.5',
+  envVersion: '4.2.6',
+  /** For a shop whose pages lie on another host than its data: language and currency then travel as headers. */
+  webEnv: { webHosted: false },
+  plugins,
+  build: { production: { ios: { xcodeVersion: '15.0.1' } } },
+  icon: { image: './src/assets/images/icon.png', backgroundColor: '#FFFFFF' },
+  splashScreen: { image: './src/assets/images/launchscreen.png', resizeMode: 'cover', backgroundColor: '#FFFFFF' },
+  android: {
+    package: 'com.vorelt.dozovarare',
+    versionCode: 106,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        data: linkHosts.map((host) => ({ scheme: 'https', host, pathPrefix: '/' })),
+        category: ['BROWSABLE', 'DEFAULT'],
+        autoVerify: true,
+      },
+    ],
+    permissions: ['CAMERA'],
+    removePermissions: [],
+  },
+  ios: {
+    bundleIdentifier: 'com.vorelt.dozovarare',
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    usesAppleSignIn: false,
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      CFBundleLocalizations: ['tr'],
+      CFBundleDevelopmentRegion: 'tr',
+      NSCameraUsageDescription:
+        'Ürün barkodunu kameraya gösterip ürünün detaylarını görebilmeniz için kamera erişimine izin vermelisiniz.',
+      NSUserTrackingUsageDescription: 'Size özel ayrıcalıklar ve kampanyalar sunabilmesi için uygulamamıza izin verin.',
+      NSLocationAlwaysAndWhenInUseUsageDescription: locationUsage,
+      NSLocationWhenInUseUsageDescription: locationUsage,
+      LSApplicationQueriesSchemes: ['tel', 'whatsapp'],
+    },
+  },
+  huawei: { appGalleryConnectServiceFile: '' },
+  notification: {
+    icon: './src/assets/images/androidNotificationIcon.png',
+    color: '',
+    androidSound: './src/assets/sounds/notification_android_sound.mp3',
+    iosSound: './src/assets/sounds/notification_ios_sound.mp3',
+  },
+  scheme: ['dozovarare'],
+};

@@ -1,0 +1,31 @@
+/** The browser build is served by the shop itself, so there the shop is where the page came from. */
+const ownOrigin = globalThis.location?.protocol.startsWith('http') && globalThis.document ? `${location.origin}/` : undefined;
+
+/**
+ * What differs from one build to the next. Each value is written into the app's script, where everybody can read it:
+ * never a secret. The bundler only finds a setting that is spelt out in full.
+ */
+export const settings = {
+  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL ?? ownOrigin ?? 'https://shop.example/',
+  SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL ?? '',
+  BASE_URL_AR: process.env.EXPO_PUBLIC_BASE_URL_AR ?? 'https://ar.shop.example/',
+  WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me/908500000000',
+  GOOGLE_MAP_URL: process.env.EXPO_PUBLIC_GOOGLE_MAP_URL ?? 'https://www.google.com/maps/search/?api=1&query=',
+
+  CUSTOMER_SERVICE_PHONE: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE ?? '0850 000 00 00',
+  CUSTOMER_SERVICE_PHONE_LINK: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE_LINK ?? 'tel:08500000000',
+  CUSTOMER_SERVICE_EMAIL: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_EMAIL ?? 'musteri@example.com',
+  HEADQUARTER_ADDRESS:
+    process.env.EXPO_PUBLIC_HEADQUARTER_ADDRESS ?? 'Belisa Nilo A.Ş., Örnek Mahallesi, Deneme Caddesi No: 1, İstanbul',
+  HEADQUARTER_PHONE: process.env.EXPO_PUBLIC_HEADQUARTER_PHONE ?? '0850 000 00 00',
+  HEADQUARTER_PHONE_LINK: process.env.EXPO_PUBLIC_HEADQUARTER_PHONE_LINK ?? 'tel:08500000000',
+
+  // Accounts at outside services. A service without its values stays off.
+  ADJUST_APP_TOKEN: process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN ?? '',
+  /** Pairs as in a query: "addToCart=abc123&search=def456". */
+  ADJUST_EVENT_TOKENS: process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS ?? '',
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  WEBINSTATS_DOMAIN: process.env.EXPO_PUBLIC_WEBINSTATS_DOMAIN ?? '',
+  WEBINSTATS_COMPANY_ID: process.env.EXPO_PUBLIC_WEBINSTATS_COMPANY_ID ?? '',
+};

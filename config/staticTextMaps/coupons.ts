@@ -1,0 +1,23 @@
+export const coupons = {
+  PAGE_TITLE: { tr: 'Kuponlarim', en: 'My Coupons' },
+  ACTIVE_COUPONS: { tr: 'AKTİF KUPONLARIM', en: 'Active Coupons' },
+  EMPTY_ACTIVE_COUPONS: { tr: 'Aktif kuponunuz bulunmamaktadır.', en: 'Empty Active Coupons' },
+  FUTURE_COUPONS: { tr: 'AKTİF OLACAK KUPONLARIM', en: 'Future Coupons' },
+  EMPTY_FUTURE_COUPONS: { tr: 'Aktif olacak kuponunuz bulunmamaktadır.', en: 'You do not have any coupons to be active.' },
+  BASKET_COUPONS: { tr: 'KULLANILAN KUPONLAR', en: 'COUPONS USED' },
+  EMPTY_BASKET_COUPONS: { tr: 'Kullanılan kuponunuz bulunmamaktadır.', en: 'You do not have any coupons used.' },
+  EXPIRED_COUPONS: { tr: 'SÜRESİ GEÇEN KUPONLAR', en: 'EXPIRED COUPONS' },
+  EMPTY_EXPIRED_COUPONS: { tr: 'Süresi geçen kuponunuz bulunmamaktadır.', en: "You Don't Have Any Expired Coupons" },
+  COUPON_CODE: { tr: 'Kupon Kodu', en: 'Coupon Code' },
+  COUPON_DATE: { tr: 'Baslangic / Bitis Tarihi', en: 'Start / End Date' },
+  COUPON_CREATED: { tr: 'Kullanildigi Tarih / Siparis', en: 'Used Date / Order' },
+  COUPON_AMOUNT: { tr: 'Tutar', en: 'Coupon Amount' },
+  DETAILS: { tr: 'Detaylar', en: 'Details' },
+  TERMS_OF_USE: { tr: 'Kullanım Şartları', en: 'Terms Of Use' },
+  VALID: { tr: '{%valid%} tarihine kadar geçerlidir', en: ' {%valid%} Valid until' },
+  COUPON_IN_BASKET: { tr: 'Kuponunuzu sepette kullanabilirsiniz', en: 'You can use your coupons in the cart' },
+  EMPTY_COUPON_AVANTAGE: {
+    tr: "Belisa Nilo'dan kazandığınız kuponlarla daha avantajlı alışveriş yapabilirsiniz.",
+    en: 'You can shop more advantageously with the coupons you earn from Belisa Nilo.',
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const login = {
+  PAGE_TITLE: { tr: 'GİRİŞ YAP', en: 'LOGIN' },
+} as const;

@@ -1,0 +1,17 @@
+export const orders = {
+  PAGE_TITLE: { tr: 'Siparişlerim', en: 'My Orders' },
+  ALL_ORDERS: { tr: 'Siparişleri Yükle', en: 'All Orders' },
+  NUMBER: { tr: 'Sipariş No', en: 'Order No' },
+  DETAIL: { tr: 'Sipariş Detaylarını Görüntüle', en: 'Order Details' },
+  CARGO: { tr: 'Siparişim Nerede?', en: 'Where Is My Order ?' },
+  TRACKING: { tr: 'KARGO TAKİP', en: 'Cargo Tracking' },
+  BUTTON_TEXT: { tr: 'SORGULA', en: 'Inquire' },
+  EMPTY_ORDER: { tr: 'Sipariş bulunamadı', en: 'Order not Found' },
+  PLUS_PRODUCT: { tr: 'Ürün', en: 'Product' },
+  ITEM_COUNT: { tr: '{%count%} Ürün', en: '{%count%} Product' },
+  EXTRA_IMAGE: { tr: '+{%count%}', en: '+{%count%}' },
+  FILTER_ALL: { tr: 'Tümü', en: 'ALL' },
+  FILTER_INPROGRESS: { tr: 'Devam Eden', en: 'Inprogress' },
+  FILTER_CANCELED: { tr: 'İptal/İade', en: 'Cancell/Return' },
+  FILTER_DELIVERED: { tr: 'Teslim Edildi', en: 'Delivered' },
+} as const;

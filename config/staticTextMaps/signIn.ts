@@ -1,0 +1,57 @@
+export const signIn = {
+  PAGE_TITLE: { tr: 'GİRİŞ YAP', en: 'LOGIN' },
+  LOGIN_BUTTON: { tr: 'GİRİŞ YAP', en: 'LOGIN' },
+  SIGN_UP_BUTTON: { tr: 'HESAP OLUŞTUR', en: 'SIGN UP' },
+  FACEBOOK_LOGIN_BUTTON: { tr: 'FACEBOOK İLE GİRİŞ YAP', en: 'LOGIN WITH FACEBOOK' },
+  PASSWORD: { tr: 'Şifreniz', en: 'Your Password' },
+  EMAIL: { tr: 'E-Posta Adresiniz', en: 'Your Email' },
+  FORGOT_PASSWORD: { tr: 'Şifremi Unuttum', en: 'Forgot Password' },
+  REGISTER_TITLE: { tr: 'ÜYE OL', en: 'REGISTER' },
+  REGISTER_TEXT: {
+    tr: 'Sipariş takibi, kolay iade ve daha fazlası için bir hesap oluşturun.',
+    en: 'Sipariş takibi, kolay iade ve daha fazlası için bir hesap oluşturun.',
+  },
+  CONTENT_TITLE: { tr: 'GİRİŞ YAP', en: 'LOGIN' },
+  APPLE_LOGIN_BUTTON: { tr: 'Apple ile Giriş Yap', en: 'Login with Apple' },
+  FACEID_LOGIN_BUTTON: { tr: 'FaceID ile Giriş Yap', en: 'Login with FaceID' },
+  FACEID_LOGIN_ALERT_TITLE: { tr: 'FaceID ile Giriş', en: 'Login with FaceID' },
+  FACEID_LOGIN_ALERT_DESCRIPTION: {
+    tr: 'Bir sonraki girişi FaceID ile yapmak ister misiniz?',
+    en: 'Would you like to log in next with FaceID? ',
+  },
+  FACEID_LOGIN_ALERT_ACCEPT: { tr: 'Evet', en: 'Yes' },
+  FACEID_LOGIN_ALERT_DECLINE: { tr: 'Hayır', en: 'No' },
+  FINGERPRINT_LOGIN_BUTTON: { tr: 'Parmak izi ile Giriş Yap', en: 'Login with Fingerprint' },
+  FINGERPRINT_LOGIN_ALERT_TITLE: { tr: 'Parmak izi ile Giriş', en: 'Login with Fingerprint' },
+  FINGERPRINT_LOGIN_ALERT_DESCRIPTION: {
+    tr: 'Bir sonraki girişi parmak izi ile yapmak ister misiniz?',
+    en: 'Would you like to log in next with Fingerprint',
+  },
+  FINGERPRINT_LOGIN_ALERT_ACCEPT: { tr: 'Evet', en: 'Yes' },
+  FINGERPRINT_LOGIN_ALERT_DECLINE: { tr: 'Hayır', en: 'No' },
+  LOGIN_DESCRIPTION: {
+    tr: 'Merhaba Sevgili Üyemiz, devam etmek için lütfen giriş yapınız.',
+    en: 'Hello Dear Member, please log in to continue.',
+  },
+  SEPERATOR_TEXT: { tr: 'veya', en: 'or' },
+  ZUVENTA_INFO: {
+    tr: "Hızlı Giriş'i kullanmak için sözleşmeleri onaylamanız gerekmektedir.",
+    en: 'You need to approve the contracts to use Fast Login.',
+  },
+  AGREEMENT_TITLES: {
+    MEMBERSHIP: { tr: 'Gizlilik Politikası ve Üyelik Sözleşmesi', en: 'Privacy Policy and Membership Agreement' },
+    CLARIFICATION_TEXT: { tr: 'Aydınlatma Metni', en: 'Clarification Text' },
+  },
+  CLARIFICATION_AGREEMENT_1: {
+    tr: 'Üyeliğim kapsamında kişisel verilerimin işlenmesine ilişkin ',
+    en: 'I have read and understood the ',
+  },
+  CLARIFICATION_AGREEMENT_2: { tr: 'Aydınlatma Metni', en: 'Clarification Text' },
+  CLARIFICATION_AGREEMENT_3: { tr: "'ni okudum, anladım.", en: ' on the personal data processed for my membership.' },
+  QIV_CLARIFICATION_AGREEMENT_1: {
+    tr: 'QIV PAY tarafından ',
+    en: 'I consent to receiving electronic commercial messages from QIV PAY within the scope of ',
+  },
+  QIV_CLARIFICATION_AGREEMENT_2: { tr: 'Aydınlatma Metni', en: 'Clarification Text' },
+  QIV_CLARIFICATION_AGREEMENT_3: { tr: ' kapsamında tarafıma ticari elektronik ileti gönderilmesini onaylıyorum.', en: '' },
+} as const;

@@ -1,0 +1,30 @@
+import type { Sheets } from '@/framework/ui/styles';
+
+export const guestLogin = {
+  $rules_gridElements: {
+    mainContainer: {},
+    mainContent: {},
+    headerWrapper: {},
+    closeIcon: {},
+    navigationWrapper: {},
+    signInBtn: {},
+    signInBtnText: {},
+    registerBtn: {},
+    registerBtnText: {},
+    descriptionText: {},
+    forgotPassWrapper: {},
+    forgotPassText: {},
+    loginBtn: {},
+    loginBtnText: {},
+    seperatorWrapper: {},
+    seperatorLine: {},
+    seperatorText: {},
+    othersWrapper: {},
+    othersBtn: {},
+    othersMiddle: {},
+    othersBtnIcon: {},
+    continueWithoutLoginWrapper: {},
+    continueWithoutLoginText: {},
+    arrowIcon: {},
+  },
+} satisfies Sheets;

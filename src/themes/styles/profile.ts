@@ -1,0 +1,48 @@
+import type { Sheets } from '@/framework/ui/styles';
+
+export const profile = {
+  $rules_gridElements: {
+    container: {},
+    content: {},
+    profileFormContainer: {},
+    deleteAccountText: {},
+    genderButton: {},
+    genderButtonActive: {},
+    genderLabel: {},
+    genderLabelActive: {},
+    bottomContainer: {},
+    getMaritalStatusButton: {},
+    getMaritalStatusButtonActive: {},
+    getMaritalStatusLabel: {},
+    getMaritalStatusLabelActive: {},
+  },
+  views: {
+    $rules_footerSection: {
+      container: {},
+      checkBoxLabel: {},
+      modal: {},
+      safeArea: {},
+      pdfHeader: {},
+      holder: {},
+      closeIcon: {},
+      closeIconWrapper: {},
+      agreementTitle: {},
+      quitModal: {},
+      quitModalContent: {},
+      quitModalTitle: {},
+      quitModalDescription: {},
+      quitNoButton: {},
+      quitNoButtonText: {},
+      quitYesButton: {},
+      quitYesButtonText: {},
+    },
+    $rules_welcomeSuccessModal: {
+      container: {},
+      content: {},
+      title: {},
+      description: {},
+      button: {},
+      buttonText: {},
+    },
+  },
+} satisfies Sheets;

@@ -1,0 +1,30 @@
+import type { Sheets } from '@/framework/ui/styles';
+
+export const sidebar = {
+  $rules_gridElements: {
+    container: {},
+    menuContainer: {},
+    headerContainer: {},
+    rowContent: {},
+    userIcon: {},
+    loginArea: {},
+    loginRegister: {},
+    userInfo: {},
+    account: {},
+    headerUserName: {},
+    accountText: {},
+    accountIconContainer: {},
+    accountIcon: {},
+    sceneWidth: {},
+    sidebarListItem: {},
+    listItemText: {},
+    goToHomeContainer: {},
+    goHomeIcon: {},
+    listItemContainer: {},
+    goBackContainer: {},
+    goBackIcon: {},
+    backTextContainer: {},
+    seeAllTextContainer: {},
+    sidebarListItemRow: {},
+  },
+} satisfies Sheets;

@@ -1,0 +1,63 @@
+import type { Sheets } from '@/framework/ui/styles';
+
+export const signIn = {
+  $rules_appleSignIn: {
+    button: {},
+    buttonText: {},
+    image: {},
+  },
+  $rules_facebookSignIn: {
+    button: {},
+    buttonText: {},
+    image: {},
+  },
+  $rules_gridElements: {
+    mainContainer: {},
+    mainContent: {},
+    loginForm: {},
+    spinner: {},
+    headerWrapper: {},
+    closeIcon: {},
+    navigationWrapper: {},
+    signInBtn: {},
+    signInBtnText: {},
+    registerBtn: {},
+    registerBtnText: {},
+    descriptionText: {},
+    forgotPassWrapper: {},
+    forgotPassText: {},
+    loginBtn: {},
+    loginBtnText: {},
+    seperatorWrapper: {},
+    seperatorLine: {},
+    seperatorText: {},
+    othersWrapper: {},
+    othersBtn: {},
+    othersMiddle: {},
+    othersBtnIcon: {},
+    zuventaContainer: {},
+    zuventaText: {},
+  },
+  $rules_loginForm: {
+    fbButtonContainer: {},
+    loginContainer: {},
+    titleContainer: {},
+    titleContent: {},
+    buttonWrapper: {},
+    forgotPasswordContainer: {},
+    forgotPasswordContent: {},
+  },
+  $rules_navigation: {
+    navigationContainer: {},
+  },
+  $rules_signInWithFaceId: {
+    button: {},
+    text: {},
+  },
+  $rules_signUpButton: {
+    registerContainer: {},
+    registerTitleContent: {},
+    registerTextContent: {},
+    outlineButton: {},
+  },
+} satisfies Sheets;

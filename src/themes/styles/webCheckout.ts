@@ -1,0 +1,8 @@
+import type { Sheets } from '@/framework/ui/styles';
+
+export const webCheckout = {
+  $rules_gridElements: {
+    container: {},
+    webView: {},
+  },
+} satisfies Sheets;

@@ -1,0 +1,3 @@
+export const elements = {
+  container: { topBg: '#fff', bottomBg: '#fff' },
+};

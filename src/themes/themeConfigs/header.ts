@@ -1,0 +1,4 @@
+export const header = {
+  SEARCH_BUTTON: true,
+  ALIGN_BODY_CONTENT: true,
+};

@@ -1,0 +1,3 @@
+export const searchComponent = {
+  BARCODE_BUTTON_VISIBLE: true,
+};

@@ -1,0 +1,3 @@
+export const snackBar = {
+  SNACKBAR_CONFIGS: { successBgColor: '#d4edda', successTextColor: '#155724' },
+};

@@ -1,0 +1,3 @@
+export const textStatuses = {
+  secondary: { regular: { font: 'secondary' }, bold: { font: 'secondary', bold: true } },
+};

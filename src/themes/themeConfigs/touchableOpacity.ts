@@ -1,0 +1,3 @@
+export const touchableOpacity = {
+  ACTIVE_OPACITY: 0.2,
+};
