@@ -1,0 +1,29 @@
+import { Language, type LanguageEntry } from './language';
+import { ServiceContainer } from './serviceContainer';
+import { action, type Deferred } from './store/types';
+
+/** Tells the shop the language. If that fails, the app speaks it all the same. */
+export const setLang =
+  (language: LanguageEntry): Deferred =>
+  async (dispatch) => {
+    const { SET_LANG, BASE_URL } = ServiceContainer.get('integrationMaps').urls;
+    dispatch(action('SET_LANGUAGE_PENDING'));
+    try {
+      if (!ServiceContainer.get('projectConfig').webEnv.webHosted) {
+        const data = `language=${language.code}-${language.region}&next=/`;
+        await ServiceContainer.get('request')({ method: 'POST', url: SET_LANG, headers: { referer: BASE_URL }, data });
+      }
+      dispatch(action('SET_LANGUAGE_FULFILLED', { data: language }));
+    } catch (error) {
+      dispatch(action('SET_LANGUAGE_REJECTED', { error }));
+    }
+  };
+
+export const initFulfilled = () => action('INIT_LANGUAGE_FULFILLED');
+
+/** The language to start in: the one already spoken, the shopper's choice, that of their country, that of their phone. */
+export const startLanguage = async () =>
+  ServiceContainer.get('language') ??
+  (await Language.getFromStorage()) ??
+  Language.getAll().find(({ region }) => region === ServiceContainer.get('countryCode')) ??
+  Language.getByPhoneRegion();

@@ -1,0 +1,122 @@
+import type { LanguageEntry, Translation } from '@/framework/core/language';
+
+/** What every route may be told. */
+export interface RouteParams {
+  title?: Translation | string;
+  /** The title is the shop's own words, not a text entry. */
+  safelyTranslation?: boolean;
+  backButtonVisible?: boolean;
+  headerSettings?: { excluded?: ('left' | 'right')[] };
+  /** The header's left button opens the side menu. */
+  isDrawerScreen?: boolean;
+  fromDeeplink?: boolean;
+  extractedUriParts?: { extractedParts: unknown; newUrl: string };
+}
+
+export interface TabParams extends RouteParams {
+  label?: Translation;
+  icon?: string;
+  authRequired?: boolean;
+  /** Where a guest is sent instead of to the tab. */
+  redirect?: { route?: RouteName; params?: RouteParams };
+  routeName?: string;
+}
+
+/** A route with all that it takes to open it. */
+export interface Destination {
+  name: string;
+  key?: string;
+  params?: object;
+}
+
+/** A dialog that opens when the shopper arrives on a route. */
+export interface RouteNotice {
+  routeName: string;
+  options: { title: string; description: string; buttonText: string };
+}
+
+type Plain = RouteParams | undefined;
+type Needs<Params> = RouteParams & Params;
+type Takes<Params> = (RouteParams & Partial<Params>) | undefined;
+
+/**
+ * Every place in the app and what it takes to go there. Links, widgets, menus and analytics use these names,
+ * so a name is never changed lightly.
+ */
+export type Routes = {
+  ProductDetail: Needs<{ url: string }>;
+  ProductList: Takes<{
+    url: string;
+    /** Which of the product lists' states the screen works on. */
+    routeName: string;
+    filters: Record<string, string | number>[];
+    sorters: { sorter: string }[];
+  }>;
+  Favourite: Plain;
+  Basket: Plain;
+  ForgotPassword: Plain;
+  SignIn: Takes<{ redirectPage: Destination }>;
+  SignUp: Plain;
+  Email: Plain;
+  Address: Plain;
+  SaveAddress: Plain;
+  Profile: Plain;
+  Contact: Plain;
+  Password: Plain;
+  Orders: Plain;
+  OrderDetail: Plain;
+  OrderCancel: Plain;
+  GuestLogin: Plain;
+  GuestLoginForm: Plain;
+  OldOrders: Plain;
+  Notifications: Plain;
+  Coupons: Plain;
+  Refunds: Plain;
+  CombineDetail: Needs<{ url: string }>;
+  OldOrderDetail: Plain;
+  Account: Plain;
+  Languages: Takes<{ language: LanguageEntry }>;
+  WebViewPages: Needs<{ webViewUrl: string }>;
+  RedirectorPage: Plain;
+  Search: Plain;
+  Category: Plain;
+  CheckoutSuccess: Plain;
+  Checkout: Plain;
+  MapView: Plain;
+  BarcodeScanner: Plain;
+  WebViewVideo: Needs<{ url: string }>;
+  HomePage: Plain;
+  AccountSettings: Plain;
+  Corporate: Plain;
+  Help: Plain;
+  UserInfo: Plain;
+  Stores: Plain;
+  Faq: Plain;
+  LandingPageDetail: Takes<{ widgetSlug: string; url: string }>;
+  CustomPage: Plain;
+  SpecialPages: Plain;
+  Menu: Plain;
+  DozovaRareMenu: Plain;
+  StoresMenu: Plain;
+  SupportMenu: Plain;
+  Agreements: Plain;
+  Loyalty: Plain;
+  ZuventaCheckout: Plain;
+};
+export type RouteName = keyof Routes;
+
+/** With the routes that hold others: the root's two, and the tabs. */
+export type AllRoutes = Routes & {
+  Initial: undefined;
+  App: undefined;
+  Home: TabParams | undefined;
+  FavouriteTab: TabParams | undefined;
+  MenuTab: TabParams | undefined;
+  AccountTab: TabParams | undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends AllRoutes {}
+  }
+}

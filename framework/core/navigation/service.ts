@@ -1,0 +1,42 @@
+import { createNavigationContainerRef, StackActions } from '@react-navigation/core';
+import type { AllRoutes, Destination } from './routes';
+
+export const navigationRef = createNavigationContainerRef<AllRoutes>();
+
+/** A route's name with the parameters that it takes. */
+type Named = {
+  [Name in keyof AllRoutes]: undefined extends AllRoutes[Name]
+    ? [name: Name, params?: AllRoutes[Name]]
+    : [name: Name, params: AllRoutes[Name]];
+}[keyof AllRoutes];
+
+const isReadyRef = { current: false };
+let listeners: { type: 'onReady'; method: () => void }[] = [];
+
+/** What is asked before the navigation stands is dropped, not kept for later. */
+const send = (action: { type: string; payload?: object }) => {
+  if (isReadyRef.current && navigationRef.isReady()) navigationRef.dispatch(action);
+};
+
+/** Navigation for code outside the screens. A name that no navigator knows changes nothing. */
+export const NavigationService = {
+  navigationRef,
+  isReadyRef,
+  setIsReady(ready: boolean) {
+    isReadyRef.current = ready;
+  },
+
+  /** By a name that the compiler checks, or by a destination that a link or the shop's content names. */
+  navigate(...[target, params]: Named | [destination: Destination]) {
+    send({ type: 'NAVIGATE', payload: typeof target === 'string' ? { name: target, params } : target });
+  },
+  replace: (...[name, params]: Named) => send(StackActions.replace(name, params)),
+  navigationReset: (routes: { name: keyof AllRoutes }[] = []) => send({ type: 'RESET', payload: { index: 0, routes } }),
+
+  /** Waits until the start-up screen has given way. */
+  addListener: (type: 'onReady', method: () => void) => listeners.push({ type, method }),
+  navigationOnReady() {
+    for (const { method } of [...listeners]) method();
+    listeners = [];
+  },
+};

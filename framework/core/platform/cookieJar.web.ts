@@ -1,0 +1,5 @@
+/** A page never sees "set-cookie", only the cookies that scripts may read, and it can't write those of another host. */
+export const cookieJar: typeof import('./cookieJar').cookieJar = {
+  cookiesOf: (setCookie) => setCookie?.join(', ') ?? globalThis.document?.cookie,
+  put: async () => {},
+};

@@ -1,0 +1,11 @@
+import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+
+export const device = {
+  /** As the shop knows it. */
+  name: Platform.OS === 'ios' ? 'ios' : 'android',
+  /** Browsers send a referer of their own and complain about anybody else's. */
+  sendsReferer: true,
+  /** The country of the phone's settings, "TR". */
+  region: (): string | undefined => getLocales()[0]?.regionCode ?? undefined,
+};

@@ -1,0 +1,11 @@
+import { I18nManager } from 'react-native';
+
+export const layoutDirection = {
+  isRTL: (): boolean => I18nManager.getConstants().isRTL,
+  /** Takes effect with the next start of the script. */
+  force(isRTL: boolean) {
+    // Forcing alone would leave a right-to-left phone as it is.
+    I18nManager.allowRTL(isRTL);
+    I18nManager.forceRTL(isRTL);
+  },
+};

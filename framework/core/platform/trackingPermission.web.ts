@@ -1,0 +1,6 @@
+const unavailable = async () => 'unavailable' as const;
+
+export const trackingPermission: typeof import('./trackingPermission').trackingPermission = {
+  get: unavailable,
+  request: unavailable,
+};

@@ -1,0 +1,119 @@
+import axios, { type AxiosResponse, isAxiosError } from 'axios';
+import { Currency } from './currency';
+import { Language } from './language';
+import { cookieJar } from './platform/cookieJar';
+import { device } from './platform/device';
+import { ServiceContainer } from './serviceContainer';
+import { csrfToken, keepCookies } from './sessionCookies';
+import { isShopAddress, shopAddress } from './shopAddress';
+
+/** What the shop sends. Its fields are read through the field selectors of the integration maps. */
+export type Json = ReturnType<typeof JSON.parse>;
+
+export interface RequestDescription {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** A path on the shop, or an absolute address. */
+  url: string;
+  /** A record goes as JSON, `FormData` as multipart, `URLSearchParams` and text as a form. */
+  data?: unknown;
+  headers?: Record<string, string>;
+}
+export interface Answer {
+  status: number;
+  headers: Record<string, unknown>;
+  data: Json;
+  /** Where the answer came from, redirects followed. */
+  url: string;
+}
+/** All that a failed request tells. It lands in the store and with analytics, so nothing that was sent is in it. */
+export interface Failure {
+  message: string;
+  response?: Omit<Answer, 'url'>;
+}
+export type Request = (description: RequestDescription) => Promise<Answer>;
+
+/** Without an end, a connection that died silently would leave a spinner for good. */
+const PATIENCE = 30_000;
+
+/** Stands for a body that isn't JSON: none at all, or the sign-in page of a wireless network. */
+const UNREADABLE = { error: 'json parse error' };
+const parse = (body: string) => {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return UNREADABLE;
+  }
+};
+
+/** The answer for somebody who reads its body: if there is nothing to read, their request has failed. */
+export const readable = (answer: Answer) => {
+  const { status, headers, data } = answer;
+  if (data === UNREADABLE) throw { message: UNREADABLE.error, response: { status, headers, data } } satisfies Failure;
+  return answer;
+};
+
+/** The one way out. Tests hang the shop's cookies on it. */
+export const client = axios.create({ transformResponse: parse, timeout: PATIENCE });
+
+const isOwn = (address: string) => {
+  const { SHOP_URL } = ServiceContainer.get('integrationMaps').urls;
+  return isShopAddress(address) || (Boolean(SHOP_URL) && isShopAddress(address, SHOP_URL));
+};
+const isWebHosted = () => ServiceContainer.get('projectConfig').webEnv.webHosted;
+
+const appHeaders = () => ({
+  'x-csrftoken': csrfToken() || undefined,
+  'x-app-type': 'vorelt-mobile',
+  'x-app-device': device.name,
+  'x-project-name': ServiceContainer.get('projectConfig').slug,
+  'Cache-control': 'no-store',
+});
+
+const choiceHeaders = async () => ({
+  'Accept-Language': (await Language.getCurrent())?.code ?? '',
+  'X-Currency': (await Currency.getCurrent())?.code ?? '',
+});
+
+/** The pages of a web-hosted shop lie on another host and need the session too. */
+const shareWithPages = (cookies: string) => {
+  const { BASE_URL, SHOP_URL } = ServiceContainer.get('integrationMaps').urls;
+  if (!isWebHosted() || !SHOP_URL || SHOP_URL === BASE_URL) return;
+  // The comma in a date of expiry is followed by no "name=".
+  for (const cookie of cookies.split(/,\s*(?=[^;,=\s]+=)/)) cookieJar.put(SHOP_URL, cookie).catch(() => {});
+};
+
+/** Takes the cookies out of an answer, and keeps them when they are the shop's. */
+const receive = ({ status, data, headers: { 'set-cookie': setCookie, ...headers } }: AxiosResponse, own: boolean) => {
+  const cookies = own && cookieJar.cookiesOf(setCookie);
+  if (cookies) {
+    shareWithPages(cookies);
+    keepCookies(cookies);
+  }
+  return { status, headers, data };
+};
+
+/** Asks the shop. Token, session and the app's headers go to the shop's own origins and to nobody else. */
+export const request: Request = async ({ url, headers: { referer, ...headers } = {}, ...description }) => {
+  const address = shopAddress(url);
+  const own = isOwn(address);
+  try {
+    const response = await client.request({
+      ...description,
+      url: address,
+      withCredentials: own,
+      headers: {
+        ...(own && appHeaders()),
+        ...(device.sendsReferer && { referer }),
+        ...headers,
+        ...(own && isWebHosted() && (await choiceHeaders())),
+      },
+    });
+    const answer = receive(response, own);
+    if (own) ServiceContainer.add('countryCode', response.headers['cloudfront-viewer-country']?.toLowerCase());
+    return { ...answer, url: response.request?.responseURL ?? response.request?.res?.responseUrl ?? address };
+  } catch (error) {
+    const response = isAxiosError(error) && error.response;
+    const message = error instanceof Error ? error.message : String(error);
+    throw { message, ...(response && { response: receive(response, own) }) } satisfies Failure;
+  }
+};

@@ -1,0 +1,25 @@
+import type { Edition } from '@/framework/core/edition';
+import type { Request } from '@/framework/core/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+
+export interface AppParts extends Omit<Edition, 'styles'> {
+  request: Request;
+}
+
+/** All of the app that draws nothing, in the order in which the parts need each other. */
+export const startServices = ({
+  projectConfig,
+  themeConfigs,
+  staticTextMaps,
+  integrationMaps,
+  request,
+  dataContainers,
+}: AppParts) => {
+  ServiceContainer.singleton('projectConfig', projectConfig);
+  ServiceContainer.singleton('themeConfig', themeConfigs);
+  ServiceContainer.singleton('staticTextMaps', staticTextMaps);
+  ServiceContainer.singleton('integrationMaps', integrationMaps);
+  ServiceContainer.singleton('request', request);
+  for (const container of Object.values(dataContainers)) container.init(request, integrationMaps);
+  ServiceContainer.singleton('dataContainers', dataContainers);
+};

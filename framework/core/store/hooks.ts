@@ -1,0 +1,32 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import type { Json } from '@/framework/core/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import type { Bound, ContainerKey, Dispatch, State } from './types';
+
+/**
+ * The fields of the store that a component draws. It is drawn again when one of them changes, and only then.
+ * A whole slice is a new record after every action, so picking one would draw the screen again each time.
+ */
+export const useFields = <Fields extends object>(pick: (state: State) => Fields) =>
+  useSelector((state: State) => {
+    const fields = pick(state);
+    if (__DEV__ && Object.values(fields).some((field) => Object.values(state).includes(field))) {
+      throw new Error('useFields got a whole slice. Pick its single fields instead.');
+    }
+    return fields;
+  }, shallowEqual);
+
+/** For what belongs to no container: `dispatch(openSnackBar({ text }))`. */
+export const dispatch: Dispatch = (action: Json) => ServiceContainer.get('store').dispatch(action);
+
+const bound = new WeakMap<object, unknown>();
+
+/** A container's actions, ready to call: `actionsOf('basket').fetchBasket()`. They stay the same functions. */
+export const actionsOf = <K extends ContainerKey>(key: K): Bound<K> => {
+  const { actions } = ServiceContainer.get('dataContainers')[key];
+  if (!bound.has(actions)) {
+    const ready = Object.entries(actions).filter(([, member]) => typeof member === 'function');
+    bound.set(actions, Object.fromEntries(ready.map(([name, run]) => [name, (...args: unknown[]) => dispatch(run(...args))])));
+  }
+  return bound.get(actions) as Bound<K>;
+};

@@ -1,0 +1,37 @@
+import { device } from './platform/device';
+import { type TrackingStatus, trackingPermission } from './platform/trackingPermission';
+import { ServiceContainer } from './serviceContainer';
+
+let allowed = device.name === 'android';
+let statusCallback: ((status: TrackingStatus) => void) | undefined;
+
+export const asksForTracking = () => ServiceContainer.get('themeConfig').appSettings.USE_TRACKING_INITIAL !== false;
+
+/** Whether the shopper lets outside services follow them. */
+export const Tracking = {
+  /** Asks where the phone has such a question. With `retry` it asks again if the first time brought no decision. */
+  async check(retry = false): Promise<boolean> {
+    const status = await trackingPermission.request();
+    if (status !== 'not-determined') Tracking.invokeCallback(status);
+    else if (retry) return Tracking.check();
+    allowed ||= (await trackingPermission.request()) !== 'denied';
+    return allowed;
+  },
+
+  /** Looks without asking. */
+  async getStatus() {
+    allowed = ['authorized', 'unavailable'].includes(await trackingPermission.get());
+    return allowed;
+  },
+
+  /** Called once, with the first decision. */
+  setStatusCallback(callback: (status: TrackingStatus) => void) {
+    if (typeof callback === 'function') statusCallback = callback;
+  },
+
+  invokeCallback(status: TrackingStatus) {
+    const callback = statusCallback;
+    statusCallback = undefined;
+    callback?.(status);
+  },
+};
