@@ -1,5 +1,5 @@
 import axios, { type AxiosResponse, isAxiosError } from 'axios';
-import { Currency } from './currency';
+import { CurrencyService } from './currency';
 import { Language } from './language';
 import { cookieJar } from './platform/cookieJar';
 import { device } from './platform/device';
@@ -37,18 +37,21 @@ const PATIENCE = 30_000;
 
 /** Stands for a body that isn't JSON: none at all, or the sign-in page of a wireless network. */
 const UNREADABLE = { error: 'json parse error' };
+const EMPTY = { ...UNREADABLE };
 const parse = (body: string) => {
   try {
     return JSON.parse(body);
   } catch {
-    return UNREADABLE;
+    return body ? UNREADABLE : EMPTY;
   }
 };
 
 /** The answer for somebody who reads its body: if there is nothing to read, their request has failed. */
-export const readable = (answer: Answer) => {
+export const readable = (answer: Answer, mayBeEmpty = false) => {
   const { status, headers, data } = answer;
-  if (data === UNREADABLE) throw { message: UNREADABLE.error, response: { status, headers, data } } satisfies Failure;
+  if (data === UNREADABLE || (data === EMPTY && !mayBeEmpty)) {
+    throw { message: UNREADABLE.error, response: { status, headers, data } } satisfies Failure;
+  }
   return answer;
 };
 
@@ -71,7 +74,7 @@ const appHeaders = () => ({
 
 const choiceHeaders = async () => ({
   'Accept-Language': (await Language.getCurrent())?.code ?? '',
-  'X-Currency': (await Currency.getCurrent())?.code ?? '',
+  'X-Currency': (await CurrencyService.getCurrency())?.code ?? '',
 });
 
 /** The pages of a web-hosted shop lie on another host and need the session too. */

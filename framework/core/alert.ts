@@ -1,0 +1,11 @@
+import type { AlertOptions } from './store/appSlices';
+import { action, type Deferred } from './store/types';
+
+/** Opens the phone's dialog. Its texts are shown as they are, so the caller translates them. */
+export const showAlert =
+  (options: AlertOptions): Deferred<void> =>
+  (dispatch) =>
+    dispatch(action('SHOW_ALERT', { options }));
+
+/** Empties the record. A dialog that is open stays until one of its buttons is pressed. */
+export const hideAlert = (): Deferred<void> => (dispatch) => dispatch(action('HIDE_ALERT'));

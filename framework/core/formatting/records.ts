@@ -1,0 +1,19 @@
+/** A plain record: no list, no date, no instance of a class. */
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** {color: [red, blue], size: M} → [{color: red}, {color: blue}, {size: M}] */
+export const buildParamObject = <Value>(record: Record<string, Value | Value[]>) =>
+  Object.entries(record).flatMap(([name, values]) =>
+    (Array.isArray(values) ? values : [values]).map((value): Record<string, Value> => ({ [name]: value })),
+  );
+
+/** A multipart form. What is absent has no part, else the shop would keep the word "undefined"; records and lists go as JSON. */
+export const prepareFormData = (record: object) => {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(record)) {
+    if (value === undefined || value === null) continue;
+    form.append(name, typeof value === 'object' ? JSON.stringify(value) : String(value));
+  }
+  return form;
+};

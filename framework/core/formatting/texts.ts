@@ -1,0 +1,24 @@
+/** Fills each {%name%}. A value that is missing, false or 0 leaves nothing, so a count is handed over as a text. */
+export const textGenerator = (text: string, parameters: Record<string, unknown> = {}) =>
+  text.replace(/\{%(.*?)%\}/g, (_placeholder, name: string) => String(parameters[name.trim()] || ''));
+
+const EMOJI = /[\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{1F7FF}\u{1F910}-\u{1F9FF}]/gu;
+
+export const removeEmoji = (text: string) => text.replace(EMOJI, '');
+export const isContainsEmoji = (text: string) => removeEmoji(text) !== text;
+
+export const isOnlyContainsSpace = (text: string) => !text.trim();
+export const removeNotNumbers = (text: string) => text.replace(/\D/g, '');
+
+/** Only what a name is made of: Turkish and English letters, and blanks. */
+export const alphabetic = (text: string) => text.replace(/[^a-zA-ZçÇğĞıİöÖşŞüÜ ]/g, '');
+
+/** "iç giyim" → "İç Giyim": the shop's words are Turkish whatever the phone speaks. */
+export const upperCaseFirst = (text: string) =>
+  text.replace(
+    /(^|\s)(.)/g,
+    (_start, blank: string, letter: string) => blank + (letter === 'i' ? 'İ' : letter.toLocaleUpperCase()),
+  );
+
+export const removeFirst = (text: string, mark: string) => (text.startsWith(mark) ? text.slice(mark.length) : text);
+export const removeLast = (text: string, mark: string) => (text.endsWith(mark) ? text.slice(0, -mark.length) : text);
