@@ -1,1 +1,2 @@
-export {};
+export { Price } from './Price';
+export { Text } from './Text';
