@@ -5,6 +5,26 @@ const { displayName, slug, version, scheme, icon, splashScreen, ios } = projectC
 const { removePermissions, ...android } = projectConfig.android;
 const adaptiveIcon = './src/assets/images/adaptive-icon.png';
 
+const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID = 'main' } = process.env;
+
+// A downloaded script runs with all the rights of the app. Without a certificate to check it against, none is asked for.
+const updates =
+  UPDATES_URL && UPDATES_CERTIFICATE
+    ? {
+        enabled: true,
+        url: UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: UPDATES_KEY_ID, alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false };
+
+// Set when an update is published. A mandatory one asks for a restart, and with "forceUpdate" it can't be declined.
+const update = {
+  mandatory: process.env.EXPO_PUBLIC_UPDATE_MANDATORY === 'true',
+  description: process.env.EXPO_PUBLIC_UPDATE_DESCRIPTION,
+};
+
 // Settings without EXPO_PUBLIC_ are read here alone, and none of them may go into `extra`: that lands in the app's script.
 module.exports = {
   name: displayName,
@@ -19,6 +39,9 @@ module.exports = {
     adaptiveIcon: { foregroundImage: adaptiveIcon, monochromeImage: adaptiveIcon, backgroundColor: icon.backgroundColor },
   },
   ios: { ...ios, appleTeamId: process.env.APPLE_TEAM_ID },
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
+  extra: { update },
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: process.env.EXPO_PUBLIC_GALLERY ? '/gallery' : '/app' },
   plugins: [

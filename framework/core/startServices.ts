@@ -1,4 +1,5 @@
 import type { Edition } from '@/framework/core/edition';
+import { type DeepLinkEntry, mapViewToPage } from '@/framework/core/navigation/deepLink';
 import type { Request } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
@@ -18,6 +19,8 @@ export const startServices = ({
   ServiceContainer.singleton('projectConfig', projectConfig);
   ServiceContainer.singleton('themeConfig', themeConfigs);
   ServiceContainer.singleton('staticTextMaps', staticTextMaps);
+  const links: { deepLink?: DeepLinkEntry[] } = integrationMaps;
+  links.deepLink ??= mapViewToPage();
   ServiceContainer.singleton('integrationMaps', integrationMaps);
   ServiceContainer.singleton('request', request);
   for (const container of Object.values(dataContainers)) container.init(request, integrationMaps);

@@ -1,1 +1,60 @@
-export const CodepushStatus = { restartApp: async () => {} };
+import { deviceStore } from './deviceStore';
+import { scriptUpdates, type UpdateNote } from './platform/scriptUpdates';
+import { systemDialog } from './platform/systemDialog';
+import { ServiceContainer } from './serviceContainer';
+
+type SyncStatus = 'checking' | 'installing' | 'installed' | 'upToDate' | 'failed';
+
+let status: SyncStatus | undefined;
+
+export const CodepushStatus = {
+  /** An update that the restart cuts off may count as failed, so the next start is told to try such ones too. */
+  async restartApp() {
+    if (status === 'checking' || status === 'installing') await deviceStore.set('ignoreFailedUpdates', 'false');
+    await scriptUpdates.restart();
+  },
+};
+
+/** Says that this script has started well and is not to be rolled back. */
+export const { notifyAppReady } = scriptUpdates;
+
+/** An update may be there before the start-up has chosen a language. */
+const FIXED_WORDS = {
+  UPDATE_MODAL_TITLE: 'Update available',
+  UPDATE_MODAL_DESCRIPTION: 'An update is available. Would you like to install it?',
+  UPDATE_MODAL_INSTALL_BUTTON: 'Install',
+  UPDATE_MODAL_IGNORE_BUTTON: 'Ignore',
+};
+
+const word = (key: keyof typeof FIXED_WORDS) => {
+  const language = ServiceContainer.get('language');
+  return language ? ServiceContainer.get('staticTextMaps').app[key][language.key] : FIXED_WORDS[key];
+};
+
+const askForRestart = ({ description }: UpdateNote) => {
+  const install = { text: word('UPDATE_MODAL_INSTALL_BUTTON'), onPress: () => void CodepushStatus.restartApp() };
+  const ignore = { text: word('UPDATE_MODAL_IGNORE_BUTTON'), style: 'cancel' as const };
+  systemDialog({
+    title: word('UPDATE_MODAL_TITLE'),
+    description: word('UPDATE_MODAL_DESCRIPTION'),
+    buttons: description === 'forceUpdate' ? [install] : [install, ignore],
+  });
+};
+
+/** Fetches a newer script, which runs from the next start on. The app never restarts unasked, and only a mandatory update asks. */
+export const syncUpdates = async () => {
+  const ignoreFailedUpdates = !(await deviceStore.get('ignoreFailedUpdates'));
+  try {
+    status = 'checking';
+    const checking = scriptUpdates.isOffered(ignoreFailedUpdates);
+    void deviceStore.remove('ignoreFailedUpdates');
+
+    status = (await checking) ? 'installing' : 'upToDate';
+    if (status === 'upToDate') return;
+    const update = await scriptUpdates.install();
+    status = update ? 'installed' : 'upToDate';
+    if (update?.mandatory) askForRestart(update);
+  } catch {
+    status = 'failed';
+  }
+};

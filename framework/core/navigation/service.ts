@@ -30,7 +30,9 @@ export const NavigationService = {
   navigate(...[target, params]: Named | [destination: Destination]) {
     send({ type: 'NAVIGATE', payload: typeof target === 'string' ? { name: target, params } : target });
   },
-  replace: (...[name, params]: Named) => send(StackActions.replace(name, params)),
+  replace(...[target, params]: Named | [destination: Destination]) {
+    send(typeof target === 'string' ? StackActions.replace(target, params) : StackActions.replace(target.name, target.params));
+  },
   navigationReset: (routes: { name: keyof AllRoutes }[] = []) => send({ type: 'RESET', payload: { index: 0, routes } }),
 
   /** Waits until the start-up screen has given way. */

@@ -1,0 +1,84 @@
+import { texts } from '@/framework/core/language';
+import { NavigationService } from '@/framework/core/navigation/service';
+import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { handleUrlParams } from '@/framework/core/store/appEvents';
+import { shopperOf } from '@/framework/core/store/shopper';
+import { getDirectPage } from './directPages';
+import {
+  type Extraction,
+  extractUriForPatterns,
+  isIgnoredUrl,
+  isOriginUrl,
+  normalizeScheme,
+  type ParsedLink,
+  parse,
+  trimSlashes,
+} from './parsing';
+import { findPage, getDynamicPages, getRoute } from './prettyUrls';
+import type { DeepLinkEntry } from './table';
+
+interface Link {
+  /** The path without a slash at either end. */
+  sanitizedUri: string;
+  parsedUrl: ParsedLink;
+  extractedUriParts: Extraction;
+}
+
+/** Paths that go back to the browser that sent them, or to `redirect` there. */
+export const openWithBrowser: { pattern: string | RegExp; redirect?: string }[] = [];
+
+const state = () => ServiceContainer.get('store').getState();
+
+const navigateToDirectPage = ({ page, params, authRequired }: DeepLinkEntry) => {
+  const destination = { name: page, params };
+  if (!authRequired || shopperOf(state())) NavigationService.navigate(destination);
+  else NavigationService.navigate('SignIn', { title: texts().signIn.PAGE_TITLE, redirectPage: destination });
+};
+
+const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts }: Link, fromNotification: boolean) => {
+  const table = ServiceContainer.get('integrationMaps').deepLink;
+  const directPage = getDirectPage(table, sanitizedUri);
+  if (directPage) return navigateToDirectPage(directPage);
+
+  const { results, path } = await getDynamicPages(sanitizedUri);
+  const route = getRoute(findPage(results, path), parsedUrl, table);
+  if (route) {
+    const params = { ...route.params, safelyTranslation: true, extractedUriParts };
+    if (route.name === state().app.currentPage) NavigationService.replace({ name: route.name, params });
+    else NavigationService.navigate({ ...route, params });
+    return;
+  }
+
+  const webViewUrl = normalizeScheme(extractedUriParts.newUrl);
+  if (fromNotification || !isOriginUrl(webViewUrl)) return;
+  NavigationService.navigate('WebViewPages', { title: '', webViewUrl, extractedUriParts });
+};
+
+const follow = async (address: string, fromNotification: boolean) => {
+  const { urls, prettyUrls } = ServiceContainer.get('integrationMaps');
+  const extractedUriParts = extractUriForPatterns(address);
+  const parsedUrl = parse(extractedUriParts.newUrl);
+  const sanitizedUri = trimSlashes(parsedUrl.url);
+
+  // In this order: the way back from the fast sign-in opens nothing, but the sign-in screen waits for its query.
+  if (Object.keys(parsedUrl.query).length) handleUrlParams(parsedUrl);
+  if (isIgnoredUrl(parsedUrl, [parse(urls.ZUVENTA_LOGIN_REDIRECT)])) return;
+
+  const { browserPackageName } = state().app.initialParams;
+  const forBrowser = browserPackageName && openWithBrowser.find(({ pattern }) => sanitizedUri.search(pattern) >= 0);
+  if (forBrowser) return openInAppBrowser(forBrowser.redirect || sanitizedUri, browserPackageName);
+
+  if (sanitizedUri && prettyUrls.PATH) await redirectInApp({ sanitizedUri, parsedUrl, extractedUriParts }, fromNotification);
+};
+
+/** Opens what a link names. It never throws: a link that fails leaves the shopper on the home tabs and gives `false`. */
+export const handleUrl = async (address: string | null | undefined, fromNotification = false) => {
+  try {
+    if (address) await follow(address, fromNotification);
+    return true;
+  } catch {
+    NavigationService.navigationReset([{ name: 'App' }]);
+    return false;
+  }
+};

@@ -1,0 +1,52 @@
+import { NavigationService, navigationRef } from '@/framework/core/navigation/service';
+import { incomingLinks } from '@/framework/core/platform/incomingLinks';
+import { handleUrl, openWithBrowser } from './handleUrl';
+
+export type { ParsedLink } from './parsing';
+export { type DeepLinkEntry, mapViewToPage } from './table';
+
+/** A plug-in that brings links of its own, and may begin once the app can open them. */
+interface Subscriber {
+  init?: () => unknown;
+  remove?: () => unknown;
+}
+
+const subscribers = new Map<string, Subscriber[]>();
+let stopListening: (() => void) | undefined;
+
+/** A plug-in that fails holds up neither the others nor the app. */
+const tellSubscribers = (step: keyof Subscriber) => {
+  const tell = async (subscriber: Subscriber) => subscriber[step]?.();
+  for (const subscriber of [...subscribers.values()].flat()) tell(subscriber).catch(console.warn);
+};
+
+const hasStartedUp = () => {
+  const route = NavigationService.isReadyRef.current && navigationRef.isReady() && navigationRef.getCurrentRoute();
+  return route && route.name !== 'Initial';
+};
+
+/** The one way from a link to a screen: for the system's links, push clicks and banners. */
+export const DeepLink = {
+  handleUrl,
+  openWithBrowser,
+
+  /** Opens the link that started the app, and every later one. */
+  addListener() {
+    incomingLinks.first().then(handleUrl, console.warn);
+    stopListening = incomingLinks.onLink(handleUrl);
+  },
+  removeListener: () => stopListening?.(),
+
+  /** A click that comes during the start-up waits for its end, which would else sweep the opened screen away. */
+  publishNotificationOpen({ url }: { url: string }) {
+    const open = () => void handleUrl(url, true);
+    if (hasStartedUp()) open();
+    else NavigationService.addListener('onReady', open);
+  },
+
+  subscribe(key: string, subscriber: Subscriber) {
+    subscribers.set(key, [...(subscribers.get(key) ?? []), subscriber]);
+  },
+  init: () => tellSubscribers('init'),
+  remove: () => tellSubscribers('remove'),
+};

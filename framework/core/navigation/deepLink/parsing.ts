@@ -1,0 +1,82 @@
+import { removeFirst, removeLast } from '@/framework/core/formatting';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { parseAddress } from '@/framework/core/shopAddress';
+
+/** A key that comes several times has the list of its values. */
+export type Query = Record<string, string | string[]>;
+
+export interface ParsedLink {
+  /** Without scheme, host, query and fragment. */
+  url: string;
+  query: Query;
+  /** What stood before the path. */
+  baseUrl: string;
+}
+
+/** Something to cut out of every link. A text is cut once, a regular expression as its flags say. */
+export interface ExtractPattern {
+  pattern: string | RegExp;
+  key: string;
+  replace: string;
+}
+
+export interface Extraction {
+  extractedParts: Record<string, string[]>;
+  newUrl: string;
+}
+
+/** "exp" and "/--" are how links arrive in a development build. */
+const WEB_PREFIX = /^(?:https|exps?)+:\/\/[a-z\d.:-]+(?:\/--)?\/?/;
+
+const maps = () => ServiceContainer.get('integrationMaps');
+
+const customScheme = () => {
+  const names = [...maps().prettyUrls.CUSTOM_SCHEMES, ...ServiceContainer.get('projectConfig').scheme];
+  return new RegExp(`^(?:${names.join('|')})+://`);
+};
+
+export const trimSlashes = (path: string) => removeLast(removeFirst(path, '/'), '/');
+
+/** The link without the app's own scheme, or without scheme and host of a web address. A plain http address stays whole. */
+export const getUri = (address: string) => address.replace(customScheme().test(address) ? customScheme() : WEB_PREFIX, '');
+
+/** Keys come sorted. A broken escape doesn't fail the link. */
+const readQuery = (text: string): Query => {
+  const items = new URLSearchParams(text);
+  const keys = [...new Set(items.keys())].sort();
+  return Object.fromEntries(
+    keys.map((key) => {
+      const values = items.getAll(key);
+      return [key, values.length > 1 ? values : (values[0] ?? '')];
+    }),
+  );
+};
+
+export const parse = (address: string): ParsedLink => {
+  const rest = getUri(address);
+  const [, url = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(rest) ?? [];
+  return { url, query: readQuery(query), baseUrl: address.slice(0, address.length - rest.length) };
+};
+
+/** Gives the link the shop's scheme in place of its own. An address quoted in query or fragment is not the link's. */
+export const normalizeScheme = (link: string) => link.replace(/^[^?#]*:\/\//, `${new URL(maps().urls.BASE_URL).protocol}//`);
+
+export const isOriginUrl = (address: string) =>
+  /^https?:\/\//.test(address) && parseAddress(address)?.host === new URL(maps().urls.BASE_URL).host;
+
+export const isIgnoredUrl = (link: ParsedLink, ignored: ParsedLink[]) => ignored.some(({ url }) => url && link.url.includes(url));
+
+export const extractUriForPatterns = (
+  link: string,
+  patterns: readonly ExtractPattern[] = maps().deepLinkConfig.extractPatterns,
+): Extraction => {
+  const extractedParts: Extraction['extractedParts'] = {};
+  let newUrl = link;
+  for (const { pattern, key, replace } of patterns) {
+    newUrl = newUrl.replace(pattern, (part) => {
+      extractedParts[key] = [...(extractedParts[key] ?? []), trimSlashes(part.trim())];
+      return replace;
+    });
+  }
+  return { extractedParts, newUrl };
+};

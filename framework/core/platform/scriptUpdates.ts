@@ -1,0 +1,32 @@
+import { reloadAppAsync } from 'expo';
+import * as Updates from 'expo-updates';
+
+/** What the publisher says of an update. */
+export interface UpdateNote {
+  mandatory?: boolean;
+  description?: string;
+}
+
+const noteOf = (manifest?: Updates.Manifest): UpdateNote =>
+  (manifest && 'extra' in manifest && manifest.extra?.expoClient?.extra?.update) || {};
+
+/** The service checks each update's signature against the build's certificate, and is off in a build without one. */
+export const scriptUpdates = {
+  async isOffered(ignoreFailedUpdates: boolean) {
+    if (!Updates.isEnabled) return false;
+    const { isAvailable, isRollBackToEmbedded, reason } = await Updates.checkForUpdateAsync();
+    const failedBefore = reason === Updates.UpdateCheckResultNotAvailableReason.UPDATE_PREVIOUSLY_FAILED;
+    return isAvailable || isRollBackToEmbedded || (failedBefore && !ignoreFailedUpdates);
+  },
+
+  /** Downloads what is offered and lays it ready for the next start. Gives nothing when there was nothing new after all. */
+  async install() {
+    const { isNew, isRollBackToEmbedded, manifest } = await Updates.fetchUpdateAsync();
+    return isNew || isRollBackToEmbedded ? noteOf(manifest) : undefined;
+  },
+
+  /** This service needs no word: it keeps a script once that has drawn its first picture. */
+  notifyAppReady() {},
+
+  restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),
+};

@@ -1,0 +1,8 @@
+import { useEffect } from 'react';
+import { startCurrency } from '@/framework/core/currencyActions';
+
+/** Makes the start-up choice of currency. Nothing waits for it. */
+export const CurrencyServiceProvider = () => {
+  useEffect(() => void startCurrency(), []);
+  return null;
+};

@@ -1,0 +1,4 @@
+export { AlertComponent } from './AlertComponent';
+export { ModalViewProvider } from './ModalViewProvider';
+export { NetworkModal } from './NetworkModal';
+export { SnackBar } from './SnackBar';
