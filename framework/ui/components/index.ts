@@ -1,2 +1,3 @@
 export { Price } from './Price';
 export { Text } from './Text';
+export { BasketBadge } from './BasketBadge';

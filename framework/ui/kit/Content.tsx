@@ -1,0 +1,81 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Dimensions, ScrollView, StyleSheet, type ViewProps } from 'react-native';
+import { useScrollEnd } from '@/framework/core/platform/useScrollEnd';
+import { type ClassName, getStyle } from '@/framework/ui/styles';
+import { IconButton } from './IconButton';
+import { SPOKEN_ONLY } from './spoken';
+import { View } from './View';
+
+export interface ContentProps {
+  className?: ClassName;
+  scrollEnable?: boolean;
+  options?: {
+    /** Offers a button back to the top once a window's height has been scrolled. */
+    scrollTop?: boolean;
+    bounces?: boolean;
+    showScrollIndicator?: boolean;
+    pagingEnabled?: boolean;
+    nestedScrollEnabled?: boolean;
+    onLayout?: ViewProps['onLayout'];
+  };
+  scrollTopContainerClassName?: ClassName;
+  scrollTopIconClassName?: ClassName;
+  children: ReactNode;
+}
+
+const WINDOW_HEIGHT = Dimensions.get('window').height;
+const styles = StyleSheet.create({ fill: { flex: 1 }, scrolled: { flexGrow: 1 } });
+
+const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scrollTopIconClassName, children }: ContentProps) => {
+  const scroller = useRef<ScrollView>(null);
+  const [isFarDown, setFarDown] = useState(false);
+  const follow = ({ y }: { y: number }) => y !== WINDOW_HEIGHT && setFarDown(y > WINDOW_HEIGHT);
+  const scrollEnd = useScrollEnd(scroller, options.scrollTop ? follow : undefined);
+
+  const backToTop = () => {
+    scroller.current?.scrollTo({ x: 0, y: 0, animated: true });
+    setFarDown(false);
+  };
+
+  // Not the kit's scroll view: it would hand these settings down to the pagers and lists of the screen.
+  return (
+    <>
+      <ScrollView
+        {...scrollEnd}
+        ref={scroller}
+        testID="scrollView"
+        contentContainerStyle={getStyle(className, styles.scrolled)}
+        bounces={options.bounces}
+        pagingEnabled={options.pagingEnabled}
+        showsVerticalScrollIndicator={options.showScrollIndicator}
+        nestedScrollEnabled={options.nestedScrollEnabled}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+      {options.scrollTop && isFarDown && (
+        <IconButton
+          testID="contentIcon"
+          icon="up-arrow"
+          label={SPOKEN_ONLY.TO_TOP}
+          className={scrollTopContainerClassName}
+          iconClassName={scrollTopIconClassName}
+          onPress={backToTop}
+        />
+      )}
+    </>
+  );
+};
+
+/** The body of a screen, under its header. */
+export const Content = ({ scrollEnable = true, ...props }: ContentProps) => (
+  <View testID="contentWrapper" defaultStyle={styles.fill} onLayout={props.options?.onLayout}>
+    {scrollEnable ? (
+      <Scrolled {...props} />
+    ) : (
+      <View className={props.className} defaultStyle={styles.fill}>
+        {props.children}
+      </View>
+    )}
+  </View>
+);

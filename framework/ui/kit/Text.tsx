@@ -1,0 +1,64 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { textGenerator } from '@/framework/core/formatting';
+import { Language, type Translation } from '@/framework/core/language';
+import { getStyle, type Styled } from '@/framework/ui/styles';
+import { type TextLook, textStyles } from './textStyles';
+
+export type TextContent = Translation | ReactNode | readonly TextContent[];
+
+interface Wording {
+  /** Values for the placeholders, `{%name%}`. */
+  textParams?: Record<string, string | number | null | undefined>;
+  /** Shows plain words and numbers as they are. Without it they count as texts that somebody forgot to translate. */
+  safelyTranslation?: boolean;
+}
+
+export interface TextProps extends Omit<NativeTextProps, 'style' | 'children'>, Styled, TextLook, Wording {
+  children?: TextContent;
+}
+
+const MARKER = { color: 'red' };
+
+const isBlank = (child: unknown) => typeof child === 'string' && !child.trim();
+
+const prepare = (child: TextContent, wording: Wording, place?: number): ReactNode => {
+  if (Array.isArray(child)) return child.map((piece, index) => prepare(piece, wording, index));
+  if (isValidElement(child)) return child;
+
+  const { safelyTranslation, textParams } = wording;
+  const passes = isBlank(child) || (safelyTranslation && !Language.isTranslation(child));
+  const text = passes ? (child as ReactNode) : Language.translate(child);
+  if (typeof text !== 'string') return text;
+  if (passes || Language.isValidOutput(text)) return textParams ? textGenerator(text, textParams) : text;
+  return (
+    <NativeText key={place} style={MARKER}>
+      {text}
+    </NativeText>
+  );
+};
+
+/** Shows text entries in the language of the moment, and in red what can't be translated. */
+export const Text = ({
+  children,
+  className,
+  defaultStyle,
+  textParams,
+  safelyTranslation,
+  align,
+  size,
+  color,
+  hexColor,
+  decorationLine,
+  fontSelector,
+  bold,
+  ...props
+}: TextProps) => (
+  <NativeText
+    {...props}
+    allowFontScaling={false}
+    style={[textStyles({ align, size, color, hexColor, decorationLine, fontSelector, bold }), getStyle(className, defaultStyle)]}
+  >
+    {prepare(children, { textParams, safelyTranslation })}
+  </NativeText>
+);

@@ -1,0 +1,22 @@
+import type { Translation } from '@/framework/core/language';
+import type { ClassName } from '@/framework/ui/styles';
+import { Text } from './Text';
+
+/** The messages of one field from all who judged it, as a rule the form's own and the shop's. */
+export type ValidationMessages = readonly (readonly (Translation | string)[] | string | false | null | undefined)[];
+
+export const messagesOf = (validation: ValidationMessages | null | undefined): (Translation | string)[] =>
+  (validation ?? []).flatMap((entry) => (Array.isArray(entry) || (entry && typeof entry === 'string') ? entry : []));
+
+interface Props {
+  validation?: ValidationMessages | null;
+  className?: ClassName;
+}
+
+export const Validation = ({ validation, className = 'forms.validation.validationText' }: Props) =>
+  messagesOf(validation).map((message, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a message has nothing but its place, and two may be alike
+    <Text key={place} role="alert" className={className} safelyTranslation>
+      {message}
+    </Text>
+  ));

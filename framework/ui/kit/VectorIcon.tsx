@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { Glyph } from './glyphs';
+
+const GRID = 1024;
+
+/** A glyph of several colours, which a font can't hold. */
+export const VectorIcon = ({ icon, style }: { icon: NonNullable<Glyph['icon']>; style: StyleProp<TextStyle> }) => {
+  const { fontSize = 0, color, ...box } = StyleSheet.flatten(style);
+  const { width = GRID, paths, attrs } = icon;
+  return (
+    <View aria-hidden style={box}>
+      <Svg width={(fontSize * width) / GRID} height={fontSize} viewBox={`0 0 ${width} ${GRID}`}>
+        {paths.map((path, index) => (
+          <Path key={path} d={path} fill={color} {...attrs?.[index]} />
+        ))}
+      </Svg>
+    </View>
+  );
+};

@@ -1,0 +1,26 @@
+import { useRef, useState } from 'react';
+import { Dimensions, type LayoutChangeEvent } from 'react-native';
+
+const HALF_WINDOW = Dimensions.get('window').width / 2;
+
+/**
+ * The padding that puts a header's body in the middle of the screen although its sides differ in width.
+ * It is settled once, so a title never moves.
+ */
+export const useCentredBody = (wanted: boolean) => {
+  const widths = useRef<{ left?: number; right?: number }>({});
+  const [padder, setPadder] = useState<number>();
+
+  const measure =
+    (side: 'left' | 'right') =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // In the browser a hidden screen has no size yet.
+      if (layout.height === 0) return;
+      widths.current[side] = layout.width;
+      const { left, right } = widths.current;
+      if (left === undefined || right === undefined) return;
+      setPadder((settled) => settled ?? (Math.max(left, right) < HALF_WINDOW ? right - left : 0));
+    };
+
+  return { padder: wanted ? padder : 0, onLeftLayout: measure('left'), onRightLayout: measure('right') };
+};
