@@ -1,0 +1,2 @@
+export { compile, isDsl } from './compile';
+export { type CollectionRule, type MapRule, ruleEngine } from './ruleEngine';

@@ -1,0 +1,94 @@
+import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { newest } from '@/framework/containers/shared/newest';
+import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { type Answer, readable } from '@/framework/core/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { action, type Deferred } from '@/framework/core/store/types';
+import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent } from './records';
+
+export class WidgetsActions extends ContainerActions {
+  private readonly pageSize = ServiceContainer.get('themeConfig').homePage.INITIAL_WIDGET_RENDER;
+  private readonly newestList = newest();
+  private readonly loading = new WeakSet<WidgetElement>();
+  private readonly failures = new WeakMap<WidgetElement, number>();
+
+  pending = () => action('FETCH_WIDGETS_PENDING');
+  fulfilled = (list: WidgetList) => action('FETCH_WIDGETS_FULFILLED', { data: list });
+  rejected = (error: unknown) => action('FETCH_WIDGETS_REJECTED', { error });
+  promotionView = (data: object) => action('PROMOTION_VIEW', { data });
+  promotionImpression = (data: object) => action('PROMOTION_IMPRESSION', { data });
+
+  /** The list of widgets, with the content of the first ones whatever their group. */
+  fetchWidgets =
+    (slug?: string): Deferred<Promise<boolean>> =>
+    (dispatch) =>
+      dispatch(
+        requestSteps({
+          only: this.newestList,
+          pending: this.pending(),
+          request: async () => {
+            const answer = await this.fetchWidget(slug || this.$urls.WIDGETS);
+            const list: WidgetList = answer.data;
+            const first = list.attributes.element.filter(({ value }) => value?.widget_type !== '').slice(0, this.pageSize);
+            const page = first.filter(({ value }) => lacksContent(value));
+            const contents = await this.fetchContents(page, (failure) => dispatch(this.rejected(failure)));
+            return { ...answer, data: withContent(list, contents) };
+          },
+          fulfilled: this.fulfilled,
+          rejected: this.rejected,
+        }),
+      );
+
+  /** The content of a group's next widgets. Gives `false` when nothing was left to ask, or all of it had failed before. */
+  fetchInfinityWidgets =
+    (groupKey: string | number): Deferred<Promise<boolean>> =>
+    async (dispatch, getState) => {
+      const held = () => getState().widgets.groupedWidgets;
+      const page = this.nextPage(held(), groupKey);
+      if (!page.length) return false;
+      const hasUntried = page.some((element) => !this.failures.has(element));
+      // Elements without content keep their identity while other pages arrive; a new list has none of them.
+      const isCurrent = () => page.some((element) => held()?.attributes.element.includes(element));
+
+      dispatch(this.pending());
+      const contents = await this.fetchContents(page, (failure) => isCurrent() && dispatch(this.rejected(failure)));
+      const list = held();
+      if (!list || !isCurrent()) return false;
+      dispatch(this.fulfilled(withContent(list, contents)));
+      return hasUntried;
+    };
+
+  /** Those that failed come last, so that they never hold up the rest of the page. */
+  private nextPage(list: WidgetList | undefined, groupKey: string | number) {
+    return (list?.attributes.element ?? [])
+      .filter(({ value }) => String(value?.widget_id ?? DEFAULT_GROUP) === String(groupKey) && lacksContent(value))
+      .filter((element) => !this.loading.has(element))
+      .sort((one, other) => this.failuresOf(one) - this.failuresOf(other))
+      .slice(0, this.pageSize);
+  }
+
+  private failuresOf(element: WidgetElement) {
+    return this.failures.get(element) ?? 0;
+  }
+
+  /** Asks for all at once. One that fails is left out, and the others go on. */
+  private async fetchContents(page: WidgetElement[], onFailure: (failure: unknown) => void) {
+    const contents = new Map<WidgetElement, Answer>();
+    const fetchContent = async (element: WidgetElement) => {
+      try {
+        contents.set(element, await this.fetchWidget(element.value?.widget_slug ?? ''));
+      } catch (failure) {
+        this.failures.set(element, this.failuresOf(element) + 1);
+        onFailure(failure);
+      }
+    };
+    for (const element of page) this.loading.add(element);
+    await Promise.all(page.map(fetchContent));
+    for (const element of page) this.loading.delete(element);
+    return contents;
+  }
+
+  private async fetchWidget(slug: string) {
+    return readable(await this.request({ url: this.$urls.WIDGETS_BASE + slug }));
+  }
+}
