@@ -1,4 +1,5 @@
 import type { LanguageEntry, Translation } from '@/framework/core/language';
+import type { ProductListRoute } from './productListRoutes';
 
 /** What every route may be told. */
 export interface RouteParams {
@@ -48,7 +49,7 @@ export type Routes = {
   ProductList: Takes<{
     url: string;
     /** Which of the product lists' states the screen works on. */
-    routeName: string;
+    routeName: ProductListRoute;
     filters: Record<string, string | number>[];
     sorters: { sorter: string }[];
   }>;

@@ -1,0 +1,27 @@
+import type { ListedFields, ProductImage } from '@/framework/containers/productList/records';
+import { record } from '@/framework/core/container/records';
+import { basePriceFormatter } from '@/framework/core/formatting';
+
+/** The set itself. Its price is that of its cheapest member. */
+export class DetailProduct extends record<
+  Pick<ListedFields, 'pk' | 'url' | 'baseCode' | 'name' | 'price' | 'sku' | 'currency' | 'extraData'> & { images: ProductImage[] }
+>() {
+  getPrice() {
+    return basePriceFormatter(this.price);
+  }
+}
+
+/** A member of the set. */
+export class Product extends record<ListedFields>() {
+  getPrice() {
+    return basePriceFormatter(this.price);
+  }
+  getRetailPrice() {
+    return basePriceFormatter(this.retailPrice);
+  }
+}
+
+export interface CombineDetail {
+  product: DetailProduct;
+  groupProducts: Product[];
+}

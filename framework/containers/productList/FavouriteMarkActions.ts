@@ -1,0 +1,81 @@
+import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { openSnackBar } from '@/framework/core/snackBar';
+import type { SnackBarData } from '@/framework/core/store/appSlices';
+import { action, type Deferred } from '@/framework/core/store/types';
+import type { Product } from './records';
+import { activeKey, listOf, type RouteKey } from './routeState';
+
+/** Tells analytics a change made on the list from one that another container repeats there. */
+const SCREEN_NAME = 'ProductList';
+
+const reloadFavourites: Deferred<void> = (dispatch, _getState, actionGetter) =>
+  void dispatch(actionGetter('favouriteList.getInitialFavourites'));
+
+/** The hearts on the listed products. An answer goes to the list that asked, wherever the shopper is by then. */
+export class FavouriteMarkActions extends ContainerActions {
+  fulfilledAddProduct = (data: object) => action('PL_ADD_TO_FAVOURITE_FULFILLED', { data });
+  fulfilledRemoveProduct = (favouritePk: number, product?: Product, screenName = '') =>
+    action('PL_REMOVE_FROM_FAVOURITE_FULFILLED', { data: { favouritePk, product, screenName } });
+  clearFavouriteError = () => action('PL_CLEAR_FAVOURITE_STATUS_ERROR');
+
+  /** Asks about the products that have no mark yet, all at once. */
+  fetchFavouriteStatus = (): Deferred<Promise<boolean>> => (dispatch, getState) =>
+    dispatch(this.fetchMarks(activeKey(getState().productList)));
+
+  addToFavourite =
+    (pk: number, currentProduct: Product, { snackbar }: { snackbar?: SnackBarData } = {}): Deferred<Promise<boolean>> =>
+    (dispatch, getState, actionGetter) => {
+      const routeKey = activeKey(getState().productList);
+      return dispatch(
+        requestSteps({
+          personal: true,
+          pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
+          request: () => actionGetter('favourite._addToFavourite', pk),
+          fulfilled: (body) => [
+            { ...this.fulfilledAddProduct({ ...body, currentProduct, screenName: SCREEN_NAME }), routeKey },
+            reloadFavourites,
+            snackbar && openSnackBar(snackbar),
+          ],
+          rejected: (apiError) => [
+            action('PL_ADD_TO_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
+            this.fetchMarks(routeKey),
+          ],
+        }),
+      );
+    };
+
+  removeFromFavourite =
+    (favouritePk: number, product: Product): Deferred<Promise<boolean>> =>
+    (dispatch, getState, actionGetter) => {
+      const routeKey = activeKey(getState().productList);
+      return dispatch(
+        requestSteps({
+          personal: true,
+          pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
+          request: () => actionGetter('favourite._removeFromFavourite', favouritePk),
+          fulfilled: () => [{ ...this.fulfilledRemoveProduct(favouritePk, product, SCREEN_NAME), routeKey }, reloadFavourites],
+          rejected: (apiError) => action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
+        }),
+      );
+    };
+
+  private fetchMarks(routeKey: RouteKey): Deferred<Promise<boolean>> {
+    return async (dispatch, getState, actionGetter) => {
+      const { products } = listOf(getState().productList, routeKey);
+      const asked = products.filter(({ favourite }) => favourite === undefined).map(({ pk }) => pk);
+      if (!asked.length) return true;
+      const query = asked.map((pk) => `product_id=${pk}&`).join('');
+      return dispatch(
+        requestSteps({
+          personal: true,
+          pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
+          request: () => actionGetter('favourite._fetchFavouriteStatus', query, asked.length),
+          fulfilled: (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked }),
+          rejected: ({ response }) =>
+            action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
+        }),
+      );
+    };
+  }
+}

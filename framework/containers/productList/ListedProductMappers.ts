@@ -1,0 +1,40 @@
+import { keySelectorMapper, type PairField, read, readFields } from '@/framework/core/container/records';
+import { hasDiscountOnPrice } from '@/framework/core/formatting';
+import type { Json } from '@/framework/core/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import type { ListedFields } from './records';
+
+/** The shop lists the members of a set in the same form as the products of a list. */
+export class ListedProductMappers {
+  protected readonly $product = ServiceContainer.get('integrationMaps').productList.PRODUCT;
+
+  offersMapper(offers: Json[]): PairField[] {
+    return offers.map((offer) => readFields(offer, this.$product.OFFER, { label: 'LABEL', value: 'VALUE' }));
+  }
+
+  attributesMapper(product: Json): ListedFields['attributes'] {
+    return keySelectorMapper(product, this.$product.ATTRIBUTES);
+  }
+
+  protected listedFields(product: Json): ListedFields {
+    const fields = readFields(product, this.$product, {
+      url: 'URL',
+      pk: 'PK',
+      sku: 'SKU',
+      image: 'IMAGE',
+      name: 'NAME',
+      retailPrice: 'RETAIL_PRICE',
+      price: 'PRICE',
+      brand: 'BRAND',
+    });
+    return {
+      baseCode: read(product, this.$product.BASE_CODE, ''),
+      ...fields,
+      currency: read(product, this.$product.CURRENCY, ''),
+      offers: this.offersMapper(read(product, this.$product.OFFERS, [])),
+      attributes: this.attributesMapper(product),
+      hasDiscountOnPrice: hasDiscountOnPrice(fields.price, fields.retailPrice),
+      extraData: keySelectorMapper(product, this.$product.EXTRA_DATA),
+    };
+  }
+}

@@ -1,0 +1,107 @@
+import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import type { ProductListRoute } from '@/framework/core/navigation/productListRoutes';
+import { type Action, action, type Deferred } from '@/framework/core/store/types';
+import { FavouriteMarkActions } from './FavouriteMarkActions';
+import { filtersOf, selectRange, toggleChoice } from './filters';
+import { buildQueryParams, type Filter, type Sorter, urlParser } from './query';
+import type { Facet, FacetChoice } from './records';
+import { activeKey, activeList, canLoadMore, type ProductListRouteState } from './routeState';
+
+type Load = Deferred<Promise<boolean>>;
+
+export interface ListParams {
+  /** May have a query of filters and a sorter. */
+  url?: string;
+  /** Come after those of the address. */
+  filters?: Filter[];
+  /** Count only where the address has none. */
+  sorters?: Sorter[];
+}
+
+/** Everything here works on the active list: a screen makes its own active before it asks for anything. */
+export class ProductListActions extends FavouriteMarkActions {
+  private loads = 0;
+
+  setActiveRoute = (activeRoute?: ProductListRoute) => action('SET_ACTIVE_ROUTE', { activeRoute });
+  setUrl = (url: string, screenKey: string) => action('SET_URL', { url, screenKey });
+  setSort = (data: Sorter[]) => action('SET_SORTER', { data });
+  setPagination = (page: number) => action('SET_PAGINATION', { pagination: [{ page }] });
+  _setFilter = (filter: Filter[]) => action('SET_FILTER', { filter });
+  selectFacet = (data: Facet[]) => action('SELECT_FACET', { data });
+  resetError = () => action('RESET_PRODUCT_LIST_REJECTED');
+  viewedProductsOnPl = (data: { visibleItems: unknown[]; route: object }) => action('VIEWED_PRODUCTS_ON_PL', { data });
+  /** For a screen that closes. A list that another screen has started since stays. */
+  clearProducts = (screenKey: string) => action('CLEAR_PRODUCTS', { screenKey });
+
+  getInitialProducts = ({ url, filters, sorters = [] }: ListParams, screenKey: string) => {
+    const address = urlParser(url || this.$urls.PRODUCT_LIST);
+    return this.loadAfter(() => [
+      this.setUrl(address.base, screenKey),
+      this.setSort(address.sorters.length ? address.sorters : sorters),
+      this.setPagination(1),
+      this._setFilter([...address.filters, ...(Array.isArray(filters) ? filters : [])]),
+    ]);
+  };
+
+  refreshProduct = () => this.loadAfter(() => [this.setPagination(1)]);
+
+  setSorter = (sorter: string) => this.loadAfter(() => [this.setSort([{ sorter }])]);
+
+  /** Applies the choices that are selected in the given facets. */
+  setFilter = (facets: Facet[]) => this.loadAfter(({ currentFilters }) => [this._setFilter(filtersOf(facets, currentFilters))]);
+
+  selectFilter = (facets: Facet[], searchKey: string, value: FacetChoice['value']) =>
+    this.showAndApply(toggleChoice(facets, searchKey, value));
+
+  selectPriceFilter = (facets: Facet[], searchKey: string, range: readonly [low: number, high: number]) =>
+    this.showAndApply(selectRange(facets, searchKey, range));
+
+  removeFilter = (key: string, value: Filter[string]) =>
+    this.loadAfter(({ currentFilters }) => {
+      const removed = currentFilters.findIndex((filter) => key in filter && filter[key] === value);
+      return [this._setFilter(currentFilters.filter((_, index) => index !== removed))];
+    });
+
+  /** Does nothing at the end of the list or while a page is under way: a list may report its end as often as it likes. */
+  getInfiniteProducts = (): Load => async (dispatch, getState) => {
+    const list = activeList(getState().productList);
+    if (!canLoadMore(list)) return false;
+    dispatch(this.setPagination(list.currentPagination[0].page + 1));
+    return dispatch(this.getProducts('_AS_INFINITE'));
+  };
+
+  getProducts =
+    (suffix: '' | '_AS_INFINITE' = ''): Load =>
+    (dispatch, getState) => {
+      const slice = getState().productList;
+      const list = activeList(slice);
+      const query = () => buildQueryParams([list.currentPagination, list.currentFilters, list.currentSorters]);
+      const isNextPage = suffix !== '';
+      const load = { routeKey: activeKey(slice), loadNumber: isNextPage ? list.loadNumber : ++this.loads };
+      return dispatch(
+        requestSteps({
+          pending: action(`FETCH_PRODUCT_LIST_PENDING${suffix}`, load),
+          request: () => this.request({ url: `${list.url || this.$urls.PRODUCT_LIST}?${query()}` }),
+          fulfilled: (data) => action(`FETCH_PRODUCT_LIST_FULFILLED${suffix}`, { data, ...load }),
+          rejected: ({ response }) =>
+            action('FETCH_PRODUCT_LIST_REJECTED', { data: { apiError: response }, isNextPage, ...load }),
+        }),
+      );
+    };
+
+  /** The choice shows at once, before the shop's answer confirms it. */
+  private showAndApply(facets: Facet[]): Load {
+    return (dispatch) => {
+      dispatch(this.selectFacet(facets));
+      return dispatch(this.setFilter(facets));
+    };
+  }
+
+  /** Changes what the list asks for, then loads its first page. */
+  private loadAfter(changes: (list: ProductListRouteState) => Action[]): Load {
+    return (dispatch, getState) => {
+      for (const change of changes(activeList(getState().productList))) dispatch(change);
+      return dispatch(this.getProducts());
+    };
+  }
+}

@@ -1,0 +1,112 @@
+import { container } from '@/framework/core/container/container';
+import { ProductListActions } from './actions';
+import { everyList, inAskingList, inList, markAsked, markFirst, unmarkAll } from './listChanges';
+import { ProductListMappers } from './mappers';
+import type { ListError, ProductList } from './records';
+import { freshList, type ProductListState } from './routeState';
+
+const state: ProductListState = { numOfColumns: 2 };
+
+const firstPage = { currentPagination: freshList.currentPagination };
+const favouriteRefused = inList(({ data }) => ({ favouriteError: data, pendingFavouriteStatus: false }));
+
+/** The product lists, one for each route key: categories, search results, special pages. Read one with `listOf`. */
+export const productList = container({
+  state,
+  model: ProductListMappers,
+  actions: ProductListActions,
+  steps: {
+    SET_ACTIVE_ROUTE: { set: ({ activeRoute }) => ({ activeRouteName: activeRoute }) },
+    CHANGE_DISPLAY_STYLE: { set: ({ numOfCol }) => ({ numOfColumns: numOfCol }) },
+    CLEAR_PRODUCTS: {
+      set: ({ screenKey }, slice) => everyList(slice, (list) => (list.startedBy === screenKey ? freshList : list)),
+    },
+    VIEWED_PRODUCTS_ON_PL: { raises: 'viewedProductsOnPl' },
+
+    SET_URL: {
+      set: inList(({ url, screenKey }, list) => ({
+        url,
+        startedBy: screenKey,
+        screenKey: list.screenKey === screenKey ? screenKey : '',
+      })),
+    },
+    SET_SORTER: { raises: 'setSorter', set: inList(({ data }) => ({ ...firstPage, currentSorters: data })) },
+    SET_FILTER: { raises: 'setFilter', set: inList(({ filter }) => ({ ...firstPage, currentFilters: filter })) },
+    // The list of collections says the same type, without `pagination`.
+    SET_PAGINATION: { set: inList(({ pagination }) => (pagination ? { currentPagination: pagination } : {})) },
+    SELECT_FACET: { set: inList(({ data }) => ({ facets: data })) },
+
+    FETCH_PRODUCT_LIST_PENDING: {
+      set: inList(({ loadNumber }) => ({ pending: true, infinitePending: false, error: {}, loadNumber })),
+    },
+    FETCH_PRODUCT_LIST_PENDING_AS_INFINITE: { set: inList(() => ({ infinitePending: true, error: {} })) },
+    FETCH_PRODUCT_LIST_FULFILLED: {
+      map: 'productListMapper',
+      raises: 'productsImpressions',
+      set: inAskingList<ProductList>(({ data: { extraData, ...answer } }, { startedBy }) => ({
+        ...answer,
+        pending: false,
+        initialSuccess: true,
+        error: {},
+        screenKey: startedBy,
+      })),
+    },
+    FETCH_PRODUCT_LIST_FULFILLED_AS_INFINITE: {
+      map: 'productListMapper',
+      set: inAskingList<ProductList>(({ data }, { products }) => ({
+        products: [...products, ...data.products],
+        infinitePending: false,
+        error: {},
+      })),
+    },
+    FETCH_PRODUCT_LIST_REJECTED: {
+      map: 'productListRejectMapper',
+      set: inAskingList<ListError | undefined>(({ data, isNextPage }, { currentPagination: [{ page }], startedBy }) =>
+        isNextPage
+          ? { error: data, infinitePending: false, currentPagination: [{ page: page - 1 }] }
+          : { error: data, pending: false, initialSuccess: false, screenKey: startedBy },
+      ),
+    },
+    RESET_PRODUCT_LIST_REJECTED: { set: inList(() => ({ error: {} })) },
+
+    // The containers `favourite` and `favouriteList` map the data of these.
+    PL_FETCH_FAVOURITE_STATUS_PENDING: { set: inList(() => ({ pendingFavouriteStatus: true, error: {} })) },
+    PL_FETCH_FAVOURITE_STATUS_FULFILLED: {
+      set: inList(({ data, asked }, { products }) => ({
+        products: markAsked(products, asked, data.favourites),
+        pendingFavouriteStatus: false,
+        error: {},
+      })),
+    },
+    PL_FETCH_FAVOURITE_STATUS_REJECTED: { set: inList(() => ({ pendingFavouriteStatus: false, error: {} })) },
+    PL_ADD_TO_FAVOURITE_FULFILLED: {
+      raises: 'addToFav',
+      set: inList(({ data }, { products }) => ({
+        products: markFirst(products, ({ pk, favourite }) => !favourite && pk === data.product.pk, data),
+        pendingFavouriteStatus: false,
+        favouriteError: {},
+      })),
+    },
+    PL_ADD_TO_FAVOURITE_REJECTED: { set: favouriteRefused },
+    PL_REMOVE_FROM_FAVOURITE_FULFILLED: {
+      raises: ['removeFavourite', 'removeFromFavOnPl'],
+      set: inList(({ data }, { products }) => ({
+        products: markFirst(products, ({ favourite }) => favourite && favourite.pk === data.favouritePk, false),
+        pendingFavouriteStatus: false,
+        error: {},
+      })),
+    },
+    PL_REMOVE_FROM_FAVOURITE_REJECTED: { set: favouriteRefused },
+    PL_CLEAR_FAVOURITE_STATUS_ERROR: { set: inList(() => ({ favouriteError: {} })) },
+    PL_CLEAR_FAVOURITE_STATUS: {},
+    SHOPPER_CHANGED: {
+      set: (_, slice) =>
+        everyList(slice, (list) => ({
+          ...list,
+          products: unmarkAll(list.products),
+          pendingFavouriteStatus: false,
+          favouriteError: {},
+        })),
+    },
+  },
+});

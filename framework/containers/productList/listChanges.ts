@@ -1,0 +1,40 @@
+import { copyRecord } from '@/framework/core/container/records';
+import type { Json } from '@/framework/core/request';
+import type { FavouriteMark, Product } from './records';
+import { activeKey, listOf, type ProductListRouteState, type ProductListState, ROUTE_KEYS } from './routeState';
+
+type Step<Data> = { data: Data; [field: string]: Json };
+type Changes = Partial<ProductListRouteState>;
+type Change<Data> = (step: Step<Data>, list: ProductListRouteState) => Changes;
+
+/** Changes the list that the step names, else the active one. */
+export const inList =
+  <Data = Json>(change: Change<Data>) =>
+  (step: Step<Data>, slice: ProductListState): Partial<ProductListState> => {
+    const routeKey = step.routeKey ?? activeKey(slice);
+    const list = listOf(slice, routeKey);
+    return { [routeKey]: { ...list, ...change(step, list) } };
+  };
+
+/** The same for an answer, which is skipped when its list has asked for a newer first page or was closed. */
+export const inAskingList = <Data = Json>(change: Change<Data>) =>
+  inList<Data>((step, list) => (step.loadNumber === undefined || step.loadNumber === list.loadNumber ? change(step, list) : {}));
+
+export const everyList = (slice: ProductListState, change: (list: ProductListRouteState) => ProductListRouteState) =>
+  Object.fromEntries(ROUTE_KEYS.flatMap((key) => (slice[key] ? [[key, change(slice[key])]] : []))) as Partial<ProductListState>;
+
+/** Only the products whose heart changes become new records, so only their tiles are drawn again. */
+export const markFirst = (products: Product[], matches: (product: Product) => unknown, favourite: FavouriteMark | false) => {
+  const first = products.find(matches);
+  return products.map((product) => (product === first ? copyRecord(product, { favourite }) : product));
+};
+
+/** A product that arrived after the question was put stays unmarked, and so is asked for next time. */
+export const markAsked = (products: Product[], asked: number[], favourites: FavouriteMark[]) =>
+  products.map((product) =>
+    product.favourite === undefined && asked.includes(product.pk)
+      ? copyRecord(product, { favourite: favourites.find((favourite) => favourite.product.pk === product.pk) ?? false })
+      : product,
+  );
+
+export const unmarkAll = (products: Product[]) => products.map((product) => copyRecord(product, { favourite: undefined }));

@@ -1,0 +1,49 @@
+export type FilterValue = string | number | boolean | null | undefined;
+
+/** One filter, under its search key: `{ category_ids: '12' }`. */
+export type Filter = Record<string, FilterValue | FilterValue[]>;
+export type Sorter = { sorter?: string };
+export type Page = { page: number };
+
+/** Leaves only what no server can take for anything else: letters, digits and "-._~". */
+const encode = (value: string | number | boolean) =>
+  encodeURIComponent(value).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
+
+/** What can't be decoded ("%50 indirim") wasn't encoded. */
+const decode = (text: string) => {
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+};
+
+const encodeRecord = (fields: Filter) =>
+  Object.keys(fields)
+    .sort()
+    .flatMap((name) =>
+      [fields[name]]
+        .flat()
+        .filter((value) => value !== undefined)
+        .map((value) => (value === null ? encode(name) : `${encode(name)}=${encode(value)}`)),
+    )
+    .join('&');
+
+export const buildQueryParams = (lists: Filter[][]) =>
+  lists
+    .flat()
+    .map(encodeRecord)
+    .reduce((query, piece) => (query ? `${query}&${piece}` : piece), '');
+
+const parsePair = (pair: string) => {
+  const [name = '', ...value] = pair.split('=');
+  return { [decode(name)]: value.length ? decode(value.join('=')) : undefined };
+};
+
+/** Takes a list's address apart. The values come out decoded, since every load encodes them. */
+export const urlParser = (address = ''): { base: string; filters: Filter[]; sorters: Sorter[] } => {
+  const [base = '', query = '', ...more] = address.split('?');
+  const pairs = more.length ? [] : query.split('&').filter(Boolean).map(parsePair);
+  return { base, filters: pairs.filter((pair) => !('sorter' in pair)), sorters: pairs.filter((pair) => 'sorter' in pair) };
+};

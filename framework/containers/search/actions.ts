@@ -1,0 +1,26 @@
+import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { newest } from '@/framework/containers/shared/newest';
+import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { type Action, action } from '@/framework/core/store/types';
+
+export const suggestionsAddress = (path: string, searchText: string) => path + encodeURIComponent(searchText);
+
+export class SearchActions extends ContainerActions {
+  private readonly newestSearch = newest();
+
+  barcodeSearched = (data: { searchText: string }) => action('BARCODE_SEARCHED', { data });
+
+  search = (searchText: string) =>
+    requestSteps({
+      only: this.newestSearch,
+      pending: action('FETCH_SEARCH_PENDING'),
+      request: () => this.request({ url: suggestionsAddress(this.$urls.SEARCH, searchText) }),
+      fulfilled: (body) => this.found({ ...body, searchText }),
+      rejected: (error) => action('FETCH_SEARCH_REJECTED', { error }),
+    });
+
+  /** What follows from the shop's suggestions. */
+  protected found(data: object): Action[] {
+    return [action('FETCH_SEARCH_FULFILLED', { data })];
+  }
+}
