@@ -3,6 +3,9 @@ export const checkout = {
   INDEX_PAGE: { NAME: 'page_name', PAGE_NAME: 'IndexPage', CONTEXT: { CAN_GUEST_PURCHASE: 'page_context.can_guest_purchase' } },
   ERRORS: 'errors',
   USER_EMAIL_ERROR: 'user_email',
+  PHONE_ERROR: 'phone',
+  CONFIRM_ERROR: 'confirm',
+  NON_FIELD_ERRORS: 'non_field_errors',
   COMPLETED_ORDER: 'order',
   ORDER: {
     ID: 'id',

@@ -1,0 +1,136 @@
+import { statusQuery } from '@/framework/containers/favourite/actions';
+import { addQuery } from '@/framework/containers/shared/addresses';
+import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { inBackground } from '@/framework/containers/shared/inBackground';
+import { newest } from '@/framework/containers/shared/newest';
+import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { openSnackBar } from '@/framework/core/snackBar';
+import type { SnackBarData } from '@/framework/core/store/appSlices';
+import { action, type Deferred } from '@/framework/core/store/types';
+import { lacksChoice, type Product } from './records';
+
+/** Where a choice was made. One in the quick sheet ("modal") is followed by the check whether all is chosen now. */
+export type ChoiceMode = 'productDetail' | 'modal';
+/** Who has asked for the check: the page's own button, or fast checkout. */
+export type ValidationType = '' | 'zuventa';
+
+export class ProductDetailActions extends ContainerActions {
+  /** The address at which the product was opened. Every choice is asked there, not at the chosen variant's. */
+  private productId = '';
+  private variants = new Map<string, string>();
+  private screenKey = '';
+  private readonly loads = newest();
+
+  resetValidation = () => action('VARIANT_VALIDATION_RESET');
+  setVariantValidationType = (type: ValidationType) => action('VARIANT_VALIDATION_TYPE', { data: type });
+  clearFavouriteStatus = () => action('PD_CLEAR_FAVOURITE_STATUS');
+  clearFavouriteError = () => action('PD_CLEAR_FAVOURITE_STATUS_ERROR');
+  shareProduct = () => action('SHARE_PRODUCT');
+  onVariantChange = (data: { variantType: 'size' | 'color'; variant: unknown }) => action('ON_VARIANT_CHANGE', { data });
+  zoomProductPhoto = (data?: unknown) => action('ZOOM_PRODUCT_PHOTO', { data });
+
+  getInitialProduct =
+    (url = '', screenKey = ''): Deferred<Promise<boolean>> =>
+    (dispatch) => {
+      dispatch(action('CLEAR_PRODUCT_DETAIL'));
+      this.productId = url;
+      this.screenKey = screenKey;
+      this.variants = new Map();
+      return dispatch(this.fetchProduct(url));
+    };
+
+  setVariant =
+    (key: string, value: string, mode?: ChoiceMode): Deferred<Promise<boolean>> =>
+    (dispatch) => {
+      this.variants.set(key, value);
+      return dispatch(this.fetchProduct(this.productId, mode));
+    };
+
+  fetchProduct = (path: string, mode?: ChoiceMode): Deferred<Promise<boolean>> => {
+    const url = addQuery(path, `format=json${this.buildQueryParam()}`);
+    return requestSteps({
+      only: this.loads,
+      pending: action('FETCH_PRODUCT_DETAIL_PENDING'),
+      request: () => this.request({ url }),
+      fulfilled: (data) => [
+        action('FETCH_PRODUCT_DETAIL_FULFILLED', { data, screenKey: this.screenKey }),
+        mode === 'modal' && this.variantValidation(),
+      ],
+      rejected: (error) => action('FETCH_PRODUCT_DETAIL_REJECTED', { error }),
+    });
+  };
+
+  variantValidation = (): Deferred<void> => (dispatch, getState) => {
+    const { variants } = getState().productDetail.product;
+    if (variants) dispatch(action('VARIANT_VALIDATION_REJECTED', { data: variants.filter(lacksChoice) }));
+  };
+
+  /** Also asked after a failed change: only the shop knows what has become of it. */
+  fetchFavouriteStatus =
+    (productPk: number): Deferred<Promise<boolean>> =>
+    (dispatch, _getState, actionGetter) =>
+      dispatch(
+        requestSteps({
+          personal: true,
+          pending: action('PD_FETCH_FAVOURITE_STATUS_PENDING'),
+          request: () => actionGetter('favourite._fetchFavouriteStatus', statusQuery([productPk]), 1),
+          fulfilled: (data) => action('PD_FETCH_FAVOURITE_STATUS_FULFILLED', { data, productPk }),
+          rejected: ({ response }) =>
+            action('PD_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, productPk }),
+        }),
+      );
+
+  addToFavourite =
+    (productPk: number, currentProduct: Product, { snackbar }: { snackbar: SnackBarData }): Deferred<Promise<boolean>> =>
+    (dispatch, getState, actionGetter) => {
+      const hasList = Boolean(getState().productList.activeRouteName);
+      return dispatch(
+        requestSteps({
+          personal: true,
+          pending: action('PD_FETCH_FAVOURITE_STATUS_PENDING'),
+          request: () => actionGetter('favourite._addToFavourite', productPk),
+          fulfilled: (added) => [
+            action('PD_ADD_TO_FAVOURITE_FULFILLED', { data: { ...added, currentProduct }, productPk }),
+            hasList && actionGetter('productList.fulfilledAddProduct', { ...added, currentProduct }),
+            actionGetter('favouriteList.getInitialFavourites'),
+            openSnackBar(snackbar),
+          ],
+          rejected: (apiError) => [
+            action('PD_ADD_TO_FAVOURITE_REJECTED', { data: { apiError } }),
+            inBackground(this.fetchFavouriteStatus(productPk)),
+          ],
+        }),
+      );
+    };
+
+  removeFromFavourite =
+    (favouritePk: number, product: Product): Deferred<Promise<boolean>> =>
+    (dispatch, getState, actionGetter) => {
+      const hasList = Boolean(getState().productList.activeRouteName);
+      const productPk = product.pk;
+      const unmark = action('PD_CLEAR_FAVOURITE_STATUS', { productPk });
+      return dispatch(
+        requestSteps({
+          personal: true,
+          receipt: true,
+          pending: action('PD_FETCH_FAVOURITE_STATUS_PENDING'),
+          request: () => actionGetter('favourite._removeFromFavourite', favouritePk),
+          fulfilled: () => [
+            action('PD_REMOVE_FROM_FAVOURITE_FULFILLED', { data: { favouritePk, product }, productPk }),
+            hasList && actionGetter('productList.fulfilledRemoveProduct', favouritePk),
+            unmark,
+            actionGetter('favouriteList.getInitialFavourites'),
+          ],
+          rejected: (apiError) => [
+            unmark,
+            action('PD_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError } }),
+            inBackground(this.fetchFavouriteStatus(productPk)),
+          ],
+        }),
+      );
+    };
+
+  private buildQueryParam() {
+    return [...this.variants].map(([key, value]) => `&${key}=${encodeURIComponent(value)}`).join('');
+  }
+}

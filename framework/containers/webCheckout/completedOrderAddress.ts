@@ -1,0 +1,14 @@
+import { addQuery, onShop } from '@/framework/containers/shared/addresses';
+import { isShopAddress } from '@/framework/core/shopAddress';
+
+const COMPLETED_PAGES = ['/orders/completed/', '/orders/checkout-provider-completed/'];
+
+/**
+ * Where the order's data lie, if this is the shop's page for a completed order; else nothing.
+ * The pages of banks and payment services say "completed" too, before anything is paid.
+ */
+export const completedOrderAddress = (pageAddress: string) => {
+  const path = onShop(pageAddress);
+  const isCompleted = isShopAddress(pageAddress) && COMPLETED_PAGES.some((page) => path.startsWith(page));
+  return isCompleted ? addQuery(path, 'format=json') : undefined;
+};
