@@ -1,14 +1,33 @@
 import type { Sheets } from '@/framework/ui/styles';
+import { ApplicationStyles, Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+
+const centredText = {
+  textAlign: 'center',
+  color: Colors.textDark,
+  marginHorizontal: Metrics.doubleSemiMargin + Metrics.smallMargin,
+} as const;
 
 export const redirectorPage = {
   $rules_gridElements: {
-    container: {},
-    top: {},
-    bottom: {},
-    icon: {},
-    title: {},
-    description: {},
-    button: {},
-    buttonText: {},
+    container: { backgroundColor: Colors.background },
+    top: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    bottom: { flex: 1.25, paddingHorizontal: Metrics.smallMargin },
+    icon: { fontSize: Metrics.icons.xxl, color: Colors.primary },
+    title: {
+      ...centredText,
+      fontFamily: Fonts.type.bold,
+      fontSize: Fonts.size.h5 + 2,
+      lineHeight: Fonts.lineHeight.h5,
+      marginBottom: Metrics.doubleBaseMargin,
+    },
+    description: {
+      ...centredText,
+      fontFamily: Fonts.type.base,
+      fontSize: Fonts.size.input,
+      lineHeight: Fonts.lineHeight.input,
+      marginBottom: Metrics.doubleSection,
+    },
+    button: { ...ApplicationStyles.button, marginHorizontal: Metrics.semiMargin },
+    buttonText: ApplicationStyles.buttonText,
   },
 } satisfies Sheets;

@@ -1,0 +1,22 @@
+import { hideAlert, showAlert } from '@/framework/core/alert';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { navigationChange } from '@/framework/core/store/appEvents';
+import { dispatch } from '@/framework/core/store/hooks';
+import { navigationRef } from './service';
+
+let lastKey: string | undefined;
+
+/** Tells store and analytics which screen is in front, and opens its notices. New parameters for the same screen are no news. */
+export const reportNavigation = () => {
+  const route = navigationRef.getCurrentRoute();
+  if (!route || route.key === lastKey) return;
+  lastKey = route.key;
+  if (route.name === 'Initial') return;
+
+  navigationChange(route.name);
+  for (const { routeName, options } of ServiceContainer.get('themeConfig').appSettings.NOTIFY_MODAL) {
+    if (routeName !== route.name) continue;
+    const { buttonText, ...words } = options;
+    dispatch(showAlert({ ...words, buttons: [{ text: buttonText, onPress: () => dispatch(hideAlert()) }] }));
+  }
+};

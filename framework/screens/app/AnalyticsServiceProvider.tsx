@@ -1,0 +1,8 @@
+import { useEffect } from 'react';
+import { AnalyticsService } from '@/framework/core/analytics';
+
+/** Starts the handlers that the plug-ins have subscribed. */
+export const AnalyticsServiceProvider = () => {
+  useEffect(() => AnalyticsService.init(), []);
+  return null;
+};

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { navigateRedirectorPage } from '@/framework/core/navigation/helpers';
+import { NavigationService } from '@/framework/core/navigation/service';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { restoreCookies } from '@/framework/core/sessionCookies';
+import { shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+
+/** The home tabs get this long to stand before a link may open a screen over them. */
+const LINKS_WAIT = 500;
+
+/** The start, in its order: kept cookie, token, language and currency, then shopper, menu and home widgets. */
+export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
+  const [hasToken, setHasToken] = useState(false);
+  const [hasLanguage, setHasLanguage] = useState(false);
+  const { hasData, widgets } = useFields(({ auth, widgets }) => ({
+    hasData: auth.indexCompleted && !widgets.pending,
+    widgets: widgets.widgets,
+  }));
+
+  useEffect(() => {
+    void restoreCookies()
+      .then(() => actionsOf('auth').getCsrf())
+      .then(() => setHasToken(true));
+  }, []);
+
+  const onInitEnd = () => {
+    // The first choice of a language starts over with a new start-up screen, and that one does the asking.
+    if (!navigation.isFocused()) return;
+    void actionsOf('auth').getCurrentUser();
+    void actionsOf('menu').fetchMenu();
+    void actionsOf('widgets').fetchWidgets();
+    setHasLanguage(true);
+  };
+
+  const hasLeft = useRef(false);
+  const leave = useEffectEvent(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    if (ServiceContainer.get('themeConfig').appSettings.SPLASH_SCREEN) void navigateRedirectorPage(widgets, navigation);
+    else NavigationService.navigationReset([{ name: 'App' }]);
+
+    setTimeout(() => {
+      shouldInitializeDeepLinkService();
+      NavigationService.navigationOnReady();
+    }, LINKS_WAIT);
+  });
+  useEffect(() => {
+    if (hasLanguage && hasData) leave();
+  }, [hasLanguage, hasData]);
+
+  return { hasToken, onInitEnd };
+};
+
+export type InitialScreen = ReturnType<typeof useInitial>;

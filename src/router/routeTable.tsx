@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import type { RouteName } from '@/framework/core/navigation/routes';
+import { RedirectorPage } from '@/framework/screens/app/redirectorPage';
+import { Placeholder } from '@/framework/screens/placeholder';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { EmptyView } from '@/framework/ui/kit';
+import { pluginRegistry } from '@/plugins';
+
+/** Without its plug-ins a screen gives way to a notice that names them. */
+const needing = <Screen,>(plugins: string[], moduleName: string, screen: Screen) =>
+  plugins.every((key) => key in pluginRegistry) ? screen : () => <EmptyView moduleName={moduleName} />;
+
+/** The screen behind each route name. */
+export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => ReactNode } = {
+  ProductDetail: Placeholder,
+  ProductList: Placeholder,
+  Favourite: Placeholder,
+  Basket: Placeholder,
+  ForgotPassword: Placeholder,
+  SignIn: Placeholder,
+  SignUp: Placeholder,
+  Email: Placeholder,
+  Address: Placeholder,
+  SaveAddress: Placeholder,
+  Profile: Placeholder,
+  Contact: Placeholder,
+  Password: Placeholder,
+  Orders: Placeholder,
+  OrderDetail: Placeholder,
+  OrderCancel: Placeholder,
+  GuestLogin: Placeholder,
+  GuestLoginForm: Placeholder,
+  OldOrders: Placeholder,
+  Notifications: Placeholder,
+  Coupons: Placeholder,
+  Refunds: Placeholder,
+  CombineDetail: Placeholder,
+  OldOrderDetail: Placeholder,
+  Account: Placeholder,
+  Languages: Placeholder,
+  WebViewPages: Placeholder,
+  RedirectorPage,
+  Search: Placeholder,
+  Category: Placeholder,
+  CheckoutSuccess: Placeholder,
+  Checkout: Placeholder,
+  MapView: needing(['VoreltMaps', 'VoreltLocation'], 'vorelt-maps and vorelt-location', Placeholder),
+  BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', Placeholder),
+  WebViewVideo: Placeholder,
+  HomePage: Placeholder,
+  AccountSettings: Placeholder,
+  Corporate: Placeholder,
+  Help: Placeholder,
+  UserInfo: Placeholder,
+  Stores: Placeholder,
+  Faq: Placeholder,
+  LandingPageDetail: Placeholder,
+  CustomPage: Placeholder,
+  SpecialPages: Placeholder,
+  Menu: Placeholder,
+  DozovaRareMenu: Placeholder,
+  StoresMenu: Placeholder,
+  SupportMenu: Placeholder,
+  Agreements: Placeholder,
+  Loyalty: Placeholder,
+  ZuventaCheckout: Placeholder,
+};

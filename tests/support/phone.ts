@@ -1,0 +1,63 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { Json } from '@/framework/core/request';
+import { type Shop, startShop } from '@/shop/server';
+
+interface Launch {
+  /** The link that opens the app; a path is one of the shop. */
+  link?: string;
+  /** The introduction hasn't been seen yet. */
+  first?: boolean;
+  /** The e-mail address of the account that is signed in already. */
+  as?: string;
+}
+
+export const accounts = { full: 'ayse.demir@example.com', fresh: 'mehmet.kaya@example.com', password: 'Shop.1234' };
+
+/** Only https addresses of the shop are links to the app. */
+export const shopLink = (shop: Shop, path: string) => new URL(path, shop.url.replace('http:', 'https:')).href;
+
+const signIn = async ({ request }: Page, shop: Shop, username: string) => {
+  const { csrf_token } = await (await request.get(`${shop.url}csrf_token/`)).json();
+  const data = { username, password: accounts.password };
+  await expect(await request.post(`${shop.url}users/login/`, { data, headers: { 'x-csrftoken': csrf_token } })).toBeOK();
+};
+
+/** A phone-sized page in front of a shop of its own. No test passes with a crash or an untranslated text on the screen. */
+export const test = base.extend<{ shop: Shop; launch: (how?: Launch) => Promise<void> }>({
+  // biome-ignore lint/correctness/noEmptyPattern: the browser driver reads the names from this pattern
+  shop: async ({}, use) => {
+    const shop = await startShop();
+    await use(shop);
+    shop.close();
+  },
+  launch: async ({ page, shop }, use) => {
+    const crashes: Error[] = [];
+    page.on('pageerror', (error) => crashes.push(error));
+    await use(async ({ link, first, as } = {}) => {
+      if (as) await signIn(page, shop, as);
+      if (!first) await page.addInitScript(() => localStorage.setItem('didAppLaunchBefore', 'true'));
+      await page.goto(`${shop.url}app/${link ? `#link=${encodeURIComponent(shopLink(shop, link))}` : ''}`);
+      if (!first && !link) await expect(page.getByRole('tablist')).toBeVisible();
+    });
+    expect(crashes).toEqual([]);
+    await expect(page.getByText(/\{\{ [A-Z_]+ \}\}/)).toHaveCount(0);
+  },
+});
+
+/**
+ * Runs a container's action in the app, for what no screen offers yet: `runAction(page, 'auth.logOut')`.
+ * The app has no door for tests, so the store is looked for where React keeps it.
+ */
+export const runAction = (page: Page, path: string, ...args: unknown[]) =>
+  page.evaluate(
+    ({ path, args }) => {
+      const storeIn = (node: Json): Json => node && (node.memoizedProps?.store ?? storeIn(node.child) ?? storeIn(node.sibling));
+      const [, root] =
+        Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__reactContainer')) ?? [];
+      const store = storeIn((root as Json).stateNode.current);
+      return store.dispatch((dispatch: Json, _: Json, actionGetter: Json) => dispatch(actionGetter(path, ...args)));
+    },
+    { path, args },
+  );
+
+export { expect };
