@@ -1,11 +1,25 @@
 import { type Answer, type Failure, type Json, readable } from '@/framework/core/request';
-import { shopperOf } from '@/framework/core/store/shopper';
+import { sameShopper } from '@/framework/core/store/shopper';
 import type { Action, Deferred } from '@/framework/core/store/types';
 import type { Newest } from './newest';
 
-type Next = Action | Deferred<unknown> | false | undefined;
+export type Next = Action | Deferred<unknown> | false | undefined;
 
-interface RequestSteps {
+export interface Validity {
+  /** Nothing follows from a request that a later one of the same `newest` has replaced. */
+  only?: Newest;
+  /** Nothing follows from it once the shopper who asked has left. */
+  personal?: boolean;
+}
+
+/** Begins a question. What it gives back says whether its answer still counts. */
+export const beginQuestion = ({ only, personal }: Validity) => {
+  const isNewest = only?.() ?? (() => true);
+  const isSameShopper = sameShopper();
+  return () => isNewest() && (!personal || isSameShopper());
+};
+
+export interface RequestSteps extends Validity {
   /** Said before the request leaves. */
   pending?: Next | Next[];
   request: () => Promise<Answer>;
@@ -13,12 +27,10 @@ interface RequestSteps {
    * What follows from the answer, in this order. A step that takes its time holds up the next one.
    * Without a parameter it doesn't read the body, and an empty answer will do.
    */
-  fulfilled: (body: Json) => Next | Next[];
+  fulfilled: (body: Json, status: number) => Next | Next[];
   rejected: (failure: Failure) => Next | Next[];
-  /** Nothing follows from a request that a later one of the same `newest` has replaced. */
-  only?: Newest;
-  /** Nothing follows from it once the shopper who asked has left. */
-  personal?: boolean;
+  /** The answer only confirms a write. It may be empty, but a web page in its place means that the shop was never reached. */
+  receipt?: boolean;
 }
 
 /**
@@ -26,12 +38,9 @@ interface RequestSteps {
  * so that whoever waits for it doesn't go on as if all were well.
  */
 export const requestSteps =
-  ({ pending, request, fulfilled, rejected, only, personal }: RequestSteps): Deferred<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const isNewest = only?.() ?? (() => true);
-    const asker = personal && shopperOf(getState());
-    const counts = () => isNewest() && (!asker || asker === shopperOf(getState()));
-
+  ({ pending, request, fulfilled, rejected, receipt, ...validity }: RequestSteps): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const counts = beginQuestion(validity);
     const run = async (next: Next | Next[]) => {
       for (const step of [next].flat()) {
         const running = step && dispatch(step as Deferred<unknown>);
@@ -42,7 +51,7 @@ export const requestSteps =
     try {
       const answer = await request();
       if (!counts()) return false;
-      await run(fulfilled(fulfilled.length ? readable(answer).data : undefined));
+      await run(fulfilled(fulfilled.length || receipt ? readable(answer, receipt).data : undefined, answer.status));
       return true;
     } catch (failure) {
       if (counts()) await run(rejected(failure as Failure));

@@ -4,11 +4,24 @@ import type { Json } from '@/framework/core/request';
 /** Who is signed in, by their key. */
 export const shopperOf = (state: Json): number | undefined => state?.auth?.auth.user?.pk;
 
+let departures = 0;
+
+/**
+ * What it gives back says whether nobody has left since. Who was signed in can't tell that: a sign-in asks for the
+ * profile while the store still holds a guest.
+ */
+export const sameShopper = () => {
+  const before = departures;
+  return () => before === departures;
+};
+
 /** The next shopper on this phone must not see the last one's orders, whichever way that one went. */
 export const perShopper =
   (reduce: Reducer): Reducer =>
   (state, action) => {
     const shopper = shopperOf(state);
     const next = reduce(state, action);
-    return shopper && shopper !== shopperOf(next) ? reduce(next, { type: 'SHOPPER_CHANGED' }) : next;
+    if (!shopper || shopper === shopperOf(next)) return next;
+    departures++;
+    return reduce(next, { type: 'SHOPPER_CHANGED' });
   };

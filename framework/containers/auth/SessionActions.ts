@@ -1,0 +1,66 @@
+import { FormActions } from '@/framework/containers/shared/FormActions';
+import { inBackground } from '@/framework/containers/shared/inBackground';
+import { newest } from '@/framework/containers/shared/newest';
+import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import type { Failure } from '@/framework/core/request';
+import { action, type Deferred } from '@/framework/core/store/types';
+
+const isTurnedAway = ({ response }: Failure) => response?.status === 401 || response?.status === 403;
+
+/** The session as it is: its token, whose it is, and its end. */
+export class SessionActions extends FormActions {
+  private readonly userQuestion = newest();
+
+  currentUserFulfilled = (data: unknown) => action('FETCH_CURRENT_USER_FULFILLED_FOR_INDEX', { data });
+  currentUserFulfilledLogin = (data: unknown) => action('FETCH_CURRENT_USER_FULFILLED_FOR_LOGIN', { data });
+  rejected = (error: unknown) => action('FETCH_AUTH_REJECTED', { error });
+  clearAuthState = () => action('CLEAR_AUTH_STATE');
+
+  /** The token comes as a cookie, which the request client keeps. */
+  getCsrf = () =>
+    requestSteps({
+      request: () => this.request({ url: this.$urls.CSRF }),
+      fulfilled: () => [],
+      rejected: this.rejected,
+    });
+
+  /** A bad connection signs nobody out: only the shop can say that the session has ended. */
+  getCurrentUser = (): Deferred<Promise<boolean>> => (dispatch, getState) =>
+    dispatch(
+      requestSteps({
+        pending: inBackground('basket.fetchBasket'),
+        request: () => this.request({ url: this.$urls.CURRENT_USER }),
+        fulfilled: this.currentUserFulfilled,
+        rejected: (failure) =>
+          getState().auth.auth.user && !isTurnedAway(failure)
+            ? action('FETCH_CURRENT_USER_UNANSWERED')
+            : this.currentUserFulfilled({}),
+        only: this.userQuestion,
+        personal: true,
+      }),
+    );
+
+  getCurrentUserForLogin = () =>
+    requestSteps({
+      // An answer from before the sign-in would name the guest again.
+      pending: () => void this.userQuestion(),
+      request: () => this.request({ url: this.$urls.CURRENT_USER }),
+      fulfilled: (body) => [this.currentUserFulfilledLogin(body), inBackground('basket.fetchBasket')],
+      rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({})],
+    });
+
+  logOut = () =>
+    requestSteps({
+      pending: action('LOGOUT_PENDING'),
+      request: () =>
+        this.request({ method: 'POST', url: this.$urls.LOGOUT, data: {}, headers: { referer: this.$urls.BASE_URL } }),
+      receipt: true,
+      fulfilled: () => [
+        this.clearAuthState(),
+        inBackground('basket.cleanBasket'),
+        inBackground('basket.fetchBasket'),
+        inBackground('menu.fetchMenu'),
+      ],
+      rejected: () => action('LOGOUT_REJECTED'),
+    });
+}

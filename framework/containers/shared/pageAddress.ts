@@ -1,0 +1,13 @@
+import { addQuery, onShop } from './addresses';
+
+interface WantedPage {
+  page?: number;
+  /** The address that the shop gave with the last page. Only for a page that is appended to it. */
+  next?: string | null;
+}
+
+/** Where a page of a list is asked for: the page given by its number, else the next one, else the first. */
+export const pageAddress = (list: string, { page, next }: WantedPage, firstPage = addQuery(list, 'page=1')) => {
+  if (page) return addQuery(list, `page=${page}`);
+  return next ? onShop(next) : firstPage;
+};

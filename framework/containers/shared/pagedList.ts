@@ -1,0 +1,73 @@
+import type { Answer, Json } from '@/framework/core/request';
+import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
+import type { ContainerError } from './ContainerError';
+import type { Newest } from './newest';
+import { pageAddress } from './pageAddress';
+import { requestSteps } from './requestSteps';
+
+/** How a list of the shopper's account starts that comes page by page. */
+export const pagedList = {
+  error: {} as ContainerError,
+  pending: true,
+  /** The page to be appended is on its way. */
+  infinitePending: false,
+  /** There is a first page to show. */
+  initialSuccess: false,
+  /** The address of the next page; none on the last one. */
+  next: '' as string | undefined,
+};
+
+/** A first page also ends the wait for a next page, whose answer it has overtaken. */
+export const firstPageArrived = { pending: false, infinitePending: false, initialSuccess: true, error: {} };
+
+/** A failed next page leaves what is loaded in view. */
+export const pageFailed = ({ error, appends }: Json, { initialSuccess }: { initialSuccess: boolean }) => ({
+  pending: false,
+  infinitePending: false,
+  initialSuccess: Boolean(appends) && initialSuccess,
+  error,
+});
+
+export interface PageSteps {
+  slice: (state: State) => Pick<typeof pagedList, 'pending' | 'next'>;
+  list: string;
+  /** Where it isn't "page=1" of the list. */
+  firstPage?: string;
+  page?: number;
+  /** The page goes behind the held ones instead of replacing them. */
+  appends: boolean;
+  request: (url: string) => Promise<Answer>;
+  pending: ActionType;
+  fulfilled: ActionType;
+  rejected: ActionType;
+  only: Newest;
+}
+
+/** Loads one page. Nothing is appended behind the last page, or to a list that is being replaced. */
+export const pageSteps =
+  ({
+    slice,
+    list,
+    firstPage,
+    page,
+    appends,
+    request,
+    pending,
+    fulfilled,
+    rejected,
+    only,
+  }: PageSteps): Deferred<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const held = slice(getState());
+    if (appends && (held.pending || !(page || held.next))) return false;
+    return dispatch(
+      requestSteps({
+        pending: action(pending),
+        request: () => request(pageAddress(list, { page, next: appends ? held.next : undefined }, firstPage)),
+        fulfilled: (data) => action(fulfilled, { data }),
+        rejected: (error) => action(rejected, { error, appends }),
+        only,
+        personal: true,
+      }),
+    );
+  };
