@@ -23,7 +23,7 @@ export const App = (props: ComponentProps<typeof AppRouter>) => {
       () => setFontLoad(true),
       splashScreen.hide,
       notifyAppReady,
-      () => asksForTracking() && appServices.appServices.Tracking.check(true),
+      () => asksForTracking() && appServices.Tracking.check(true),
     ]);
   }, []);
 
