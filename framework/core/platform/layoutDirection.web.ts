@@ -1,5 +1,5 @@
-/** Kept for the tab, since the app starts anew after a turn and would else ask for it again and again. */
-let rightToLeft = globalThis.sessionStorage?.getItem('direction') === 'rtl';
+/** Kept with the page's place in the history, since the app starts anew after a turn and would else ask for it again and again. */
+let rightToLeft = globalThis.history?.state?.rightToLeft === true;
 if (rightToLeft) document.dir = 'rtl';
 
 export const layoutDirection: typeof import('./layoutDirection').layoutDirection = {
@@ -7,6 +7,6 @@ export const layoutDirection: typeof import('./layoutDirection').layoutDirection
   force(isRTL) {
     rightToLeft = isRTL;
     document.dir = isRTL ? 'rtl' : 'ltr';
-    globalThis.sessionStorage?.setItem('direction', document.dir);
+    globalThis.history?.replaceState({ rightToLeft }, '');
   },
 };
