@@ -8,6 +8,12 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** In a path `:name` stands for one segment and `*name` for all the rest. */
 export type Routes = Record<`${Method} /${string}`, Handler>;
 
+/** A route for each page, at its own address. */
+export const pageRoutes = <Page extends { url: string }>(
+  pages: Page[],
+  answer: (context: Context, page: Page) => object,
+): Routes => Object.fromEntries(pages.map((page) => [`GET ${page.url}`, (context: Context) => answer(context, page)]));
+
 export interface Match {
   handlers: Map<string, Handler>;
   params: Record<string, string>;
