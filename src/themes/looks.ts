@@ -116,3 +116,15 @@ export const pageDots = (side: number, margin: number, color: string, activeColo
   const dot = { ...circle(side), margin, opacity: 1 };
   return { dot: { ...dot, backgroundColor: color }, dotActive: { ...dot, backgroundColor: activeColor } };
 };
+
+/** The classes of an SMS code: a line under each character, and the unseen field that takes what is typed. */
+export const codeBoxes = (width: number) => {
+  const box = { ...centred, width, height: Metrics.doubleSection };
+  return {
+    digitBox: { ...box, borderBottomWidth: 2, borderBottomColor: Colors.borderLight },
+    digitBoxFocused: { ...box, borderBottomWidth: 1, borderBottomColor: Colors.primary },
+    codeDigit: { ...text('h3'), lineHeight: Fonts.lineHeight.h2 },
+    digitsContainer: { ...ends, alignSelf: 'stretch', marginTop: Metrics.section },
+    hiddenInput: { opacity: 0, width: 1, height: 10 },
+  } satisfies Record<string, Style>;
+};

@@ -1,14 +1,14 @@
-import { getPriceWithCurrency, priceFormatter } from '@/framework/core/formatting';
+import { type Amount, getPriceWithCurrency, priceFormatter } from '@/framework/core/formatting';
 import { Text, type TextProps } from './Text';
 
 interface Props extends Omit<TextProps, 'children'> {
-  price: number | string | undefined;
+  price: Amount;
   /** A code of the currency table, or the label itself. Without one, the currency of the moment. */
   currency?: string;
   /** 1 drops a fraction of ",00", 2 always shows one. Without a format, or with 0, the amount is shown as it comes. */
   format?: 0 | 1 | 2;
 }
 
-export const Price = ({ price = '', currency, format, ...props }: Props) => (
-  <Text {...props}>{getPriceWithCurrency(format ? priceFormatter(price, format) : String(price), currency)}</Text>
+export const Price = ({ price, currency, format, ...props }: Props) => (
+  <Text {...props}>{getPriceWithCurrency(format ? priceFormatter(price, format) : price, currency)}</Text>
 );

@@ -1,3 +1,16 @@
-export { Price } from './Price';
-export { Text } from './Text';
+export { Agreements } from './Agreements';
 export { BasketBadge } from './BasketBadge';
+export { Box } from './Box';
+export { CheckBox } from './CheckBox';
+export { DiscountBadge } from './DiscountBadge';
+export { Input } from './Input';
+export { Picker } from './Picker';
+export { Price } from './Price';
+export { PromotionText } from './PromotionText';
+export { RenderBoldText } from './RenderBoldText';
+export { ShippingBadge, ShippingBadgeValue } from './ShippingBadge';
+export { SmsVerification } from './SmsVerification';
+export { Success, SuccessModal } from './Success';
+export { Swiper } from './Swiper';
+export { Text } from './Text';
+export { TextLink } from './TextLink';

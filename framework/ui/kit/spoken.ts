@@ -1,10 +1,11 @@
 import { Language, type Translation } from '@/framework/core/language';
 
 /** A label for screen readers: a text entry in the language of the moment, plain words as they are. */
-export const spoken = (label: Translation | string) => (typeof label === 'string' ? label : Language.translate(label));
+export const spoken = (label: Translation | string = '') => (typeof label === 'string' ? label : Language.translate(label));
 
 /** Names of the buttons whose words stand nowhere on a screen. */
 export const SPOKEN_ONLY = {
   MENU: { tr: 'Menü', en: 'Menu' },
+  SHOW_PASSWORD: { tr: 'Şifreyi göster', en: 'Show password' },
   TO_TOP: { tr: 'Başa dön', en: 'Back to top' },
 } satisfies Record<string, Translation>;

@@ -1,12 +1,9 @@
 import type { Sheets } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { centred, circle, ends, row, square } from '@/src/themes/looks';
 
 const ACCENT = '#96050D';
 const FAINT = '#ddd';
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-const square = (side: number) => ({ width: side, height: side });
-const circle = (side: number) => ({ ...square(side), borderRadius: side / 2 });
 
 const body = { fontFamily: Fonts.type.base, fontSize: 15, lineHeight: 20, color: Colors.black };
 const strong = { ...body, fontFamily: Fonts.type.bold };
@@ -24,8 +21,7 @@ const field = {
   color: Colors.black,
 };
 const titleBar = {
-  flexDirection: 'row',
-  alignItems: 'center',
+  ...row,
   height: Metrics.tripleSemiMargin,
   backgroundColor: '#F9F9F9',
   borderBottomWidth: 0.5,
@@ -85,9 +81,7 @@ export const forms = {
   $rules_datePicker: {
     container: {
       ...frame,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
+      ...ends,
       paddingHorizontal: Metrics.doubleBaseMargin,
     },
     selectedText: body,
@@ -113,7 +107,7 @@ export const forms = {
     imageName: { fontSize: 12 },
     disabled: { opacity: 0.3 },
     descriptionText: { fontSize: 12, color: '#474747', marginTop: Metrics.smallMargin },
-    imageNameContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    imageNameContainer: { ...ends },
     imagePickerValidationText: message,
     deleteButton: square(14),
     deleteButtonIcon: { fontSize: 13 },
@@ -153,9 +147,7 @@ export const forms = {
     text: { ...body, flexShrink: 1 },
     // Reaches over the field's padding, so that the whole field takes the press.
     placeholderAndIcon: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
+      ...ends,
       height: Metrics.doubleSection - 2,
       marginHorizontal: -Metrics.semiMargin,
       paddingHorizontal: Metrics.semiMargin,
@@ -189,7 +181,7 @@ export const forms = {
     },
   },
   $rules_radioButton: {
-    container: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginRight: Metrics.doubleSemiMargin },
+    container: { ...row, maxWidth: '100%', marginRight: Metrics.doubleSemiMargin },
     groupContainer: { alignSelf: 'stretch' },
     groupTitle: strong,
     radio: { ...centred, ...circle(25), borderWidth: 1, borderColor: FAINT },

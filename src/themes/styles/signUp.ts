@@ -1,4 +1,6 @@
 import type { Sheets } from '@/framework/ui/styles';
+import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { codeBoxes, filledButton, row, text } from '@/src/themes/looks';
 
 export const signUp = {
   $rules_gridElements: {
@@ -46,24 +48,20 @@ export const signUp = {
       modalContentScrollView: {},
     },
     $rules_smsVerification: {
-      header: {},
-      backButton: {},
-      title: {},
-      form: {},
-      countdown: {},
-      description: {},
-      digitBox: {},
-      digitBoxFocused: {},
-      codeDigit: {},
-      digitsContainer: {},
-      hiddenInput: {},
-      buttonsContainer: {},
-      buttonWrapper: {},
-      sendButton: {},
-      sendButtonDisabled: {},
-      sendButtonText: {},
-      resendButton: {},
-      resendText: {},
+      header: { ...row, justifyContent: 'center', width: '100%', height: 48, backgroundColor: Colors.white },
+      backButton: { position: 'absolute', left: Metrics.doubleBaseMargin },
+      title: { ...text(Fonts.size.input), lineHeight: Fonts.lineHeight.regular + 1 },
+      form: { alignItems: 'center', padding: Metrics.tripleBaseMargin, borderColor: Colors.gray },
+      countdown: { ...text('h5'), lineHeight: Fonts.lineHeight.h2 - 1, marginBottom: Metrics.tripleBaseMargin },
+      description: { ...text(16), textAlign: 'center' },
+      ...codeBoxes(Metrics.screenWidth * (28.9 / 375)),
+      buttonsContainer: { flexDirection: 'row', alignSelf: 'stretch' },
+      buttonWrapper: { flex: 4, marginTop: Metrics.doubleSection },
+      sendButton: filledButton,
+      sendButtonDisabled: { ...filledButton, opacity: 0.5 },
+      sendButtonText: { ...text('normalSmallerVariant', Colors.white), letterSpacing: 2.67, paddingLeft: 2.67 },
+      resendButton: { marginTop: Metrics.doubleBaseMargin, borderBottomWidth: 1, borderBottomColor: Colors.primary },
+      resendText: text('medium'),
     },
   },
 } satisfies Sheets;

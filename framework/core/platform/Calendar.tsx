@@ -1,0 +1,41 @@
+import { lazy, Suspense, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+const DateTimePicker = lazy(() => import('@react-native-community/datetimepicker'));
+
+export interface CalendarProps {
+  value: Date;
+  maximumDate?: Date;
+  label: string;
+  /** The language in which months are named. */
+  locale?: string;
+  /** Without a date while what the shopper has entered is none that may be chosen. */
+  onChange: (date?: Date) => void;
+  onDismiss: () => void;
+}
+
+/** Android's calendar is a dialog with buttons of its own; the others need one round them. */
+export const calendarIsDialog = Platform.OS === 'android';
+
+export const Calendar = ({ label, onChange, onDismiss, ...props }: CalendarProps) => {
+  // Android's dialog starts over whenever it is given another handler.
+  const latest = useRef({ onChange, onDismiss });
+  latest.current = { onChange, onDismiss };
+  const [handlers] = useState(() => ({
+    onValueChange: (_event: unknown, date: Date) => latest.current.onChange(date),
+    onDismiss: () => latest.current.onDismiss(),
+  }));
+
+  return (
+    <Suspense>
+      <DateTimePicker
+        {...props}
+        {...handlers}
+        accessibilityLabel={label}
+        mode="date"
+        display={calendarIsDialog ? 'calendar' : 'inline'}
+        themeVariant="light"
+      />
+    </Suspense>
+  );
+};

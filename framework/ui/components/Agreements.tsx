@@ -1,0 +1,37 @@
+import axios from 'axios';
+import { useEffect, useState } from 'react';
+import { read } from '@/framework/core/container/records';
+import type { Translation } from '@/framework/core/language';
+import { PdfViewer } from '@/framework/core/platform/PdfViewer';
+import type { Json } from '@/framework/core/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { shopAddress } from '@/framework/core/shopAddress';
+import { Spinner, spoken } from '@/framework/ui/kit';
+
+interface Props {
+  /** The document's field in the shop's widget, such as "kvkk_membership". */
+  agreement: string;
+  /** Names the document for screen readers. */
+  title?: Translation | string;
+}
+
+const PATIENCE = 30_000;
+
+/** The documents are public, so they are asked for without the app's headers. A failure leaves none. */
+const fetchDocuments = (): Promise<Json> => {
+  const { WIDGETS_BASE, KVKK_PDF } = ServiceContainer.get('integrationMaps').urls;
+  return axios.get(shopAddress(WIDGETS_BASE + KVKK_PDF), { timeout: PATIENCE }).then(
+    ({ data }) => data?.attributes ?? {},
+    () => ({}),
+  );
+};
+
+/** One of the shop's legal documents. It fills its parent, and stays empty when the document can't be had. */
+export const Agreements = ({ agreement, title = 'PDF' }: Props) => {
+  const [documents, setDocuments] = useState<Json>();
+  useEffect(() => void fetchDocuments().then(setDocuments), []);
+  if (!documents) return <Spinner styleName="centerPadding" />;
+
+  const address = read(documents, `${agreement}.kwargs.url`);
+  return address && typeof address === 'string' ? <PdfViewer uri={shopAddress(address)} title={spoken(title)} /> : null;
+};

@@ -1,0 +1,22 @@
+import { View } from '@/framework/ui/kit';
+import { Text } from './Text';
+
+interface Props {
+  offers?: readonly { label?: string }[];
+  screenType?: string;
+}
+
+/** The labels of a product's offers: the first two in a list, all of them and framed elsewhere. */
+export const PromotionText = ({ offers = [], screenType = 'ProductList' }: Props) => {
+  const inList = screenType === 'ProductList';
+  return (inList ? offers.slice(0, 2) : offers).map(({ label }, place) =>
+    label ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two offers may have the same label
+      <View key={place} className={!inList && 'components.promotionText.container'}>
+        <Text className="components.promotionText.content" numberOfLines={1}>
+          {label}
+        </Text>
+      </View>
+    ) : null,
+  );
+};

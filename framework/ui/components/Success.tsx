@@ -1,0 +1,62 @@
+import { Modal } from 'react-native';
+import type { Translation } from '@/framework/core/language';
+import { NavigationService } from '@/framework/core/navigation/service';
+import { Button, Icon, spoken, View } from '@/framework/ui/kit';
+import type { ClassName } from '@/framework/ui/styles';
+import { Text } from './Text';
+
+interface Props {
+  /** Whether it has happened. */
+  condition?: boolean;
+  successTitle: Translation | string;
+  successContent?: Translation | string;
+  buttonText: Translation;
+}
+
+interface Look {
+  sheet: 'custom.success' | 'components.successModal';
+  titleClassName: ClassName;
+}
+
+const Message = ({ sheet, titleClassName, successTitle, successContent }: Props & Look) => (
+  <>
+    <Icon name="circle-check" className={`${sheet}.contentIcon`} />
+    <View role="alert" className={titleClassName}>
+      <Text className={`${sheet}.contentTitle`}>{successTitle}</Text>
+    </View>
+    {!!successContent && <Text className={`${sheet}.contentText`}>{successContent}</Text>}
+  </>
+);
+
+const HomeButton = ({ buttonText }: Props) => (
+  <Button
+    text={buttonText}
+    className={['forms.button.regular', 'custom.alignSelf.stretch']}
+    onPress={() => NavigationService.navigationReset([{ name: 'App' }])}
+  />
+);
+
+/** Takes the place of a form that has been sent, and leads home. */
+export const Success = (props: Props) =>
+  props.condition ? (
+    <View className="custom.success.container">
+      {/* The container sets its children apart; with an empty first one the message stands in the middle. */}
+      <View />
+      <View className="custom.success.content">
+        <Message {...props} sheet="custom.success" titleClassName="custom.spacing.mb10" />
+      </View>
+      <HomeButton {...props} />
+    </View>
+  ) : null;
+
+/** The same over the form. Its button is the only way on. */
+export const SuccessModal = (props: Props) => (
+  <Modal transparent visible={Boolean(props.condition)} aria-label={spoken(props.successTitle)} onRequestClose={() => {}}>
+    <View className="components.successModal.container">
+      <View className="components.successModal.content">
+        <Message {...props} sheet="components.successModal" titleClassName="custom.spacing.mb20" />
+        <HomeButton {...props} />
+      </View>
+    </View>
+  </Modal>
+);

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Modal } from 'react-native';
+import { Language, type Translation, texts } from '@/framework/core/language';
+import { Calendar, calendarIsDialog } from '@/framework/core/platform/Calendar';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import type { ClassName } from '@/framework/ui/styles';
+import { Button } from './Button';
+import { SafeArea } from './SafeArea';
+import { Text } from './Text';
+import { View } from './View';
+
+interface Props {
+  /** Where the calendar opens; today without one. */
+  value?: Date;
+  maximumDate?: Date;
+  title?: Translation;
+  className: ClassName;
+  onChoose: (date: Date) => void;
+  onClose: () => void;
+}
+
+const look = {
+  backDrop: { flex: 1, backgroundColor: 'black', opacity: 0.4 },
+  sheet: { paddingHorizontal: 20, paddingTop: 10 },
+  header: { paddingVertical: 10, textAlign: 'center' },
+  actions: { flexDirection: 'row', gap: 10, paddingVertical: 15 },
+  action: { flex: 1 },
+} as const;
+
+/** The platform's calendar: its own dialog where it has one, else in a sheet with two buttons. */
+export const DateDialog = (props: Props) => {
+  const { TITLE, CANCEL_TEXT, APPLY_TEXT } = texts().dateTimePicker;
+  const { value, maximumDate, title = TITLE, className, onChoose, onClose } = props;
+  const [opening] = useState(value ?? new Date());
+  const [entered, setEntered] = useState<Date | undefined>(opening);
+  const calendar = { maximumDate, label: Language.translate(title), locale: ServiceContainer.get('language')?.key };
+
+  if (calendarIsDialog)
+    return <Calendar {...calendar} value={opening} onChange={(date) => date && onChoose(date)} onDismiss={onClose} />;
+
+  return (
+    <Modal transparent animationType="fade" aria-label={calendar.label} onRequestClose={onClose}>
+      <View defaultStyle={look.backDrop} onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+      <SafeArea edges={['bottom']} className={className} defaultStyle={look.sheet}>
+        <Text role="heading" size="h4" defaultStyle={look.header}>
+          {title}
+        </Text>
+        <Calendar {...calendar} value={entered ?? opening} onChange={setEntered} onDismiss={onClose} />
+        <View defaultStyle={look.actions}>
+          <View defaultStyle={look.action}>
+            <Button
+              text={CANCEL_TEXT}
+              className="forms.button.bordered"
+              textClassName="forms.button.borderedButtonText"
+              onPress={onClose}
+            />
+          </View>
+          <View defaultStyle={look.action}>
+            <Button text={APPLY_TEXT} disabled={!entered} onPress={() => entered && onChoose(entered)} />
+          </View>
+        </View>
+      </SafeArea>
+    </Modal>
+  );
+};

@@ -1,0 +1,63 @@
+import { Modal } from 'react-native';
+import { type Translation, texts } from '@/framework/core/language';
+import { Container } from './Container';
+import { Content } from './Content';
+import { IconButton } from './IconButton';
+import { SafeAreaView } from './SafeArea';
+import { Text } from './Text';
+import { TouchableOpacity } from './TouchableOpacity';
+import { View } from './View';
+
+interface Props {
+  visible: boolean;
+  /** What is being chosen, for screen readers. */
+  name: string;
+  title?: Translation;
+  choices: { key: string; text: string; onPress: () => void }[];
+  /** Of the current choice; -1 without one. */
+  position: number;
+  onClose: () => void;
+}
+
+const backButton = { width: 55, height: '100%', alignItems: 'center', justifyContent: 'center' } as const;
+
+/** The choices of a picker, over the whole screen. */
+export const PickerList = ({ visible, name, title, choices, position, onClose }: Props) => (
+  <Modal visible={visible} animationType="slide" aria-label={name} onRequestClose={onClose}>
+    <SafeAreaView testID="pickerModalContent">
+      <Container className="forms.picker.modal" excludeEdges={['top', 'bottom']}>
+        <View className="forms.picker.header">
+          <IconButton
+            icon="back-arrow"
+            label={texts().sidebar.BACK}
+            defaultStyle={backButton}
+            iconClassName="forms.picker.backIcon"
+            onPress={onClose}
+          />
+          {title && (
+            <Text role="heading" className="forms.picker.headerText" numberOfLines={1}>
+              {title}
+            </Text>
+          )}
+        </View>
+        <Content>
+          <View role="radiogroup" aria-label={name}>
+            {choices.map(({ key, text, onPress }, place) => (
+              <TouchableOpacity
+                key={key}
+                role="radio"
+                aria-checked={place === position}
+                className={['forms.picker.itemWrapper', place === position && 'forms.picker.itemWrapperSelected']}
+                onPress={onPress}
+              >
+                <Text safelyTranslation className="forms.picker.itemText">
+                  {text}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+        </Content>
+      </Container>
+    </SafeAreaView>
+  </Modal>
+);

@@ -1,0 +1,78 @@
+import { type Ref, useState } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import type { Translation } from '@/framework/core/language';
+import { type ClassName, getStyle, type Style } from '@/framework/ui/styles';
+import type { GlyphName } from './glyphs';
+import { IconButton } from './IconButton';
+import { applyMask, type MaskProps } from './mask';
+import { SPOKEN_ONLY, spoken } from './spoken';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder' | 'value'>, MaskProps {
+  value?: string | Translation;
+  /** Names the field for screen readers; without it the placeholder does. */
+  label?: string | Translation;
+  placeholder?: string | Translation;
+  className?: ClassName;
+  options?: { placeholderColor?: string };
+  fwRef?: Ref<TextInput>;
+  secureTextIconWrapperClassName?: ClassName;
+  secureTextIconClassName?: ClassName;
+  passwordHideIcon?: GlyphName;
+  passwordVisibleIcon?: GlyphName;
+}
+
+/** The bare field inside both kinds of `Input`: plain, masked, or a password with its eye. */
+export const TextField = ({
+  value,
+  label,
+  placeholder,
+  className,
+  baseStyle,
+  options,
+  fwRef,
+  mask,
+  maskType,
+  maskOptions,
+  secureTextEntry,
+  secureTextIconWrapperClassName,
+  secureTextIconClassName,
+  passwordHideIcon = 'eye-blocked',
+  passwordVisibleIcon = 'eye',
+  onChangeText,
+  ...props
+}: TextFieldProps & { baseStyle?: Style }) => {
+  const [revealed, setRevealed] = useState(false);
+  const isPassword = secureTextEntry && !mask;
+  const shown = (text: string) => (mask ? applyMask(text, { maskType, maskOptions }) : text);
+
+  return (
+    <>
+      <TextInput
+        aria-label={spoken(label || placeholder)}
+        placeholder={spoken(placeholder)}
+        value={value === undefined ? undefined : shown(spoken(value))}
+        secureTextEntry={isPassword && !revealed}
+        allowFontScaling={false}
+        // A revealed password would otherwise be corrected like any word.
+        {...(isPassword && { autoCapitalize: 'none', autoCorrect: false })}
+        {...props}
+        ref={fwRef}
+        onChangeText={(text) => onChangeText?.(shown(text))}
+        underlineColorAndroid="transparent"
+        placeholderTextColor={options?.placeholderColor}
+        style={[baseStyle, ...getStyle(className)]}
+      />
+      {isPassword && (
+        <IconButton
+          testID="secureTextIcon"
+          icon={revealed ? passwordVisibleIcon : passwordHideIcon}
+          label={SPOKEN_ONLY.SHOW_PASSWORD}
+          aria-pressed={revealed}
+          className={secureTextIconWrapperClassName}
+          iconClassName={secureTextIconClassName}
+          onPress={() => setRevealed(!revealed)}
+        />
+      )}
+    </>
+  );
+};
