@@ -1,4 +1,5 @@
 import type { ListedFields, ProductImage } from '@/framework/containers/productList/records';
+import { priced } from '@/framework/containers/shared/prices';
 import { record } from '@/framework/core/container/records';
 import { basePriceFormatter } from '@/framework/core/formatting';
 
@@ -12,14 +13,7 @@ export class DetailProduct extends record<
 }
 
 /** A member of the set. */
-export class Product extends record<ListedFields>() {
-  getPrice() {
-    return basePriceFormatter(this.price);
-  }
-  getRetailPrice() {
-    return basePriceFormatter(this.retailPrice);
-  }
-}
+export class Product extends priced<ListedFields>() {}
 
 export interface CombineDetail {
   product: DetailProduct;

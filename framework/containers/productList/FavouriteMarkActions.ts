@@ -1,4 +1,5 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { inBackground } from '@/framework/containers/shared/inBackground';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openSnackBar } from '@/framework/core/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
@@ -8,9 +9,6 @@ import { activeKey, listOf, type RouteKey } from './routeState';
 
 /** Tells analytics a change made on the list from one that another container repeats there. */
 const SCREEN_NAME = 'ProductList';
-
-const reloadFavourites: Deferred<void> = (dispatch, _getState, actionGetter) =>
-  void dispatch(actionGetter('favouriteList.getInitialFavourites'));
 
 /** The hearts on the listed products. An answer goes to the list that asked, wherever the shopper is by then. */
 export class FavouriteMarkActions extends ContainerActions {
@@ -34,7 +32,7 @@ export class FavouriteMarkActions extends ContainerActions {
           request: () => actionGetter('favourite._addToFavourite', pk),
           fulfilled: (body) => [
             { ...this.fulfilledAddProduct({ ...body, currentProduct, screenName: SCREEN_NAME }), routeKey },
-            reloadFavourites,
+            inBackground('favouriteList.getInitialFavourites'),
             snackbar && openSnackBar(snackbar),
           ],
           rejected: (apiError) => [
@@ -54,7 +52,11 @@ export class FavouriteMarkActions extends ContainerActions {
           personal: true,
           pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
           request: () => actionGetter('favourite._removeFromFavourite', favouritePk),
-          fulfilled: () => [{ ...this.fulfilledRemoveProduct(favouritePk, product, SCREEN_NAME), routeKey }, reloadFavourites],
+          receipt: true,
+          fulfilled: () => [
+            { ...this.fulfilledRemoveProduct(favouritePk, product, SCREEN_NAME), routeKey },
+            inBackground('favouriteList.getInitialFavourites'),
+          ],
           rejected: (apiError) => action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
         }),
       );

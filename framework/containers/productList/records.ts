@@ -1,15 +1,8 @@
-import { type PairField, record } from '@/framework/core/container/records';
-import { basePriceFormatter } from '@/framework/core/formatting';
+import { type BasketOffer, priced } from '@/framework/containers/shared/prices';
+import type { PairField } from '@/framework/core/container/records';
 
 export interface ProductImage {
   image: string;
-}
-
-/** An offer as the shop sends it. */
-export interface BasketOffer {
-  pk: number;
-  label: string;
-  listing_kwargs?: { discounted_total_price?: string | null };
 }
 
 /** The colours or sizes of a listed product, as the shop sends them. */
@@ -32,7 +25,7 @@ export interface ListedFields {
   sku: string;
   image: ProductImage[];
   name: string;
-  retailPrice?: string | null;
+  retailPrice: string | null;
   price: string;
   currency: string;
   offers: PairField[];
@@ -54,7 +47,7 @@ export interface FavouriteMark {
   product: { pk: number };
 }
 
-export class Product extends record<
+export class Product extends priced<
   ListedFields & {
     /** A set of products, which has a page of its own kind. */
     isCombine: boolean;
@@ -67,14 +60,7 @@ export class Product extends record<
     /** No colour or size has to be chosen first. */
     isReadyToBasket: boolean;
   }
->() {
-  getPrice() {
-    return basePriceFormatter(this.price);
-  }
-  getRetailPrice() {
-    return basePriceFormatter(this.retailPrice);
-  }
-}
+>() {}
 
 export interface FacetChoice {
   label: string;

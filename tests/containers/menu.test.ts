@@ -1,0 +1,61 @@
+import { actionsOf } from '@/framework/core/store/hooks';
+import { openApp, until } from '@/tests/support/app';
+
+const app = openApp();
+const categories = () => app.getState().menu.categories;
+
+test("the shop's menu arrives as a flat list of three levels", async () => {
+  expect(await actionsOf('menu').fetchMenu()).toBe(true);
+
+  expect(app.shop.requests()).toMatchObject([{ method: 'GET', path: '/menus/generate/', query: 'depth_height=3&format=json' }]);
+  expect(app.heard).toEqual(['FETCH_MENU_PENDING', 'FETCH_MENU_FULLFILLED']);
+  const [women, dresses, midi] = categories();
+  expect(women).toEqual({
+    label: 'Kadın',
+    level: 0,
+    url: '/kadin/',
+    parentPk: null,
+    pk: expect.any(Number),
+    id: 100,
+    image: expect.stringMatching(/^http.*jpg$/),
+    twin: expect.stringMatching(/^[tf]$/),
+    extraData: {},
+  });
+  expect([dresses, midi]).toMatchObject([
+    { label: 'Elbise', level: 1, parentPk: women?.pk },
+    { level: 2, parentPk: dresses?.pk },
+  ]);
+});
+
+test('the switch of the editors decides what shows; without one, being a category does', async () => {
+  const menu = Object.entries({
+    'switched on': { visible_on_mobile_app: { value: 't' } },
+    'switched off': { visible_on_mobile_app: { value: 'f' }, category_id: 1 },
+    'not the text t': { visible_on_mobile_app: { value: true }, category_id: 2 },
+    category: { category_id: 3 },
+    neither: {},
+  }).map(([label, attributes]) => ({ label, extra_context: { attributes } }));
+  app.shop.fail({ path: '/menus/', status: 200, body: { menu } });
+  await actionsOf('menu').fetchMenu();
+
+  expect(categories().map(({ label }) => label)).toEqual(['switched on', 'category']);
+});
+
+test.each([
+  ['a failure of the shop', { status: 500 }],
+  ['an answer that is no menu', { status: 200, body: { menu: 7 } }],
+])('%s leaves an empty menu', async (_, failure) => {
+  await actionsOf('menu').fetchMenu();
+  app.shop.fail({ path: '/menus/', ...failure });
+
+  expect(await actionsOf('menu').fetchMenu()).toBe(false);
+  expect(app.getState().menu).toMatchObject({ pending: false, categories: [], error: { message: expect.any(String) } });
+});
+
+test('analytics hears once of a category that is looked at', async () => {
+  const seen = { label: 'Kadın', id: 10, type: 'mainCategory' } as const;
+  actionsOf('menu').categoryImpression(seen);
+  await until(() => app.raised.length);
+
+  expect(app.raised).toEqual([{ event: 'categoryImpression', data: seen }]);
+});

@@ -1,0 +1,115 @@
+import { listOf } from '@/framework/containers/productList/routeState';
+import { actionsOf } from '@/framework/core/store/hooks';
+import { openApp, until } from '@/tests/support/app';
+
+const app = openApp();
+const FAVOURITES = '/wishlists/favourite-products/';
+const actions = () => actionsOf('productList');
+const list = () => listOf(app.getState().productList, 'HomeProductList');
+const marks = () => list().products.map(({ favourite }) => favourite);
+const events = () => app.raised.map(({ event }) => event);
+
+const product = (index: number) => {
+  const found = list().products[index];
+  if (!found) throw new Error(`No product at ${index}`);
+  return found;
+};
+const add = (index: number) => actions().addToFavourite(product(index).pk, product(index), { snackbar: { text: 'Added' } });
+const favouritePk = (index: number) => (product(index).favourite || { pk: 0 }).pk;
+
+beforeEach(async () => {
+  if (!app.getState().auth.auth.user) await actionsOf('auth').login('mehmet.kaya@example.com', 'Shop.1234');
+  await until(() => app.getState().auth.auth.user);
+  actions().setActiveRoute('HomeProductList');
+  await actions().getInitialProducts({ url: '/yaz-koleksiyonu/' }, 'screen');
+});
+
+test('a heart is set and taken off, and only its own tile changes', async () => {
+  const neighbour = product(1);
+  const price = product(0).getPrice();
+  expect(await add(0)).toBe(true);
+
+  expect(product(0).favourite).toMatchObject({ pk: expect.any(Number), product: { pk: product(0).pk } });
+  expect(product(0).getPrice()).toBe(price);
+  expect(product(1)).toBe(neighbour);
+  expect(app.getState().snackBar.data.text).toBe('Added');
+  await until(() => app.getState().favouriteList.count === 1);
+
+  expect(await actions().removeFromFavourite(favouritePk(0), product(0))).toBe(true);
+  expect(product(0).favourite).toBe(false);
+  await until(() => app.getState().favouriteList.count === 0);
+  expect(events().slice(-3)).toEqual(['addToFav', 'removeFavourite', 'removeFromFavOnPl']);
+  expect(app.raised.slice(-3).map(({ data }) => data.screenName)).toEqual(Array(3).fill('ProductList'));
+});
+
+test('hearts are asked for once; a page that arrived meanwhile is asked for next time', async () => {
+  await add(2);
+  await until(() => !app.getState().favouriteList.pending);
+  await actions().refreshProduct();
+  app.shop.clearRequests();
+  const release = app.shop.hold({ path: FAVOURITES });
+  const asking = actions().fetchFavouriteStatus();
+  await actions().getInfiniteProducts();
+  release();
+  await asking;
+  expect(marks()).toEqual([
+    false,
+    false,
+    expect.objectContaining({ pk: expect.any(Number) }),
+    ...Array(17).fill(false),
+    ...Array(20),
+  ]);
+
+  await actions().fetchFavouriteStatus();
+  await actions().fetchFavouriteStatus();
+  const askedFor = app.shop.requests({ path: FAVOURITES }).map(({ query }) => new URLSearchParams(query).getAll('product_id'));
+  const pks = list().products.map(({ pk }) => String(pk));
+  expect(askedFor).toEqual([pks.slice(0, 20), pks.slice(20)]);
+});
+
+test('the answer reaches the list that asked, also when another is in front by then', async () => {
+  const adding = add(3);
+  expect(list().pendingFavouriteStatus).toBe(true);
+  actions().setActiveRoute('CategoryPageProductList');
+  await adding;
+
+  expect(list().pendingFavouriteStatus).toBe(false);
+  expect(product(3).favourite).toBeTruthy();
+});
+
+test('a refused heart says why and asks the shop what is true; a failed removal keeps the heart', async () => {
+  await add(4);
+  app.shop.fail({ method: 'POST', path: FAVOURITES, status: 400, body: { non_field_errors: 'Olmadı' } });
+  expect(await add(5)).toBe(false);
+  expect(list()).toMatchObject({ pendingFavouriteStatus: false, favouriteError: { apiError: { nonFieldErrors: 'Olmadı' } } });
+  expect(product(5).favourite).toBe(false);
+
+  app.shop.fail({ method: 'DELETE', path: FAVOURITES, status: 404, body: { detail: 'Yok' } });
+  expect(await actions().removeFromFavourite(favouritePk(4), product(4))).toBe(false);
+  expect(list()).toMatchObject({ pendingFavouriteStatus: false, favouriteError: { apiError: { nonFieldErrors: 'Yok' } } });
+  expect(product(4).favourite).toBeTruthy();
+});
+
+test('a removal on the favourites page takes the heart off the list', async () => {
+  await add(6);
+  const listed = () => app.getState().favouriteList.favourites.filter(({ pk }) => pk === favouritePk(6));
+  await until(() => listed().length);
+  for (const favourite of listed()) await actionsOf('favouriteList').removeFromFavourite(favouritePk(6), favourite.product);
+
+  expect(product(6).favourite).toBe(false);
+});
+
+test('signing out takes all hearts off, and a late answer brings none back', async () => {
+  await add(7);
+  await until(() => !app.getState().favouriteList.pending);
+  app.shop.clearRequests();
+  const release = app.shop.hold({ path: FAVOURITES });
+  const asking = actions().fetchFavouriteStatus();
+  await until(() => app.shop.requests({ path: FAVOURITES }).length);
+  await actionsOf('auth').logOut();
+  release();
+  await asking;
+
+  expect(marks()).toEqual(Array(20).fill(undefined));
+  expect(list().pendingFavouriteStatus).toBe(false);
+});
