@@ -12,7 +12,8 @@ window.shop = (() => {
 
   // The app may raise its flag after the page has loaded.
   let flag = window.isMobileApp;
-  Object.defineProperty(window, 'isMobileApp', {
+  Reflect.defineProperty(window, 'isMobileApp', {
+    configurable: true,
     get: () => flag,
     set: (value) => {
       flag = value;
