@@ -2,6 +2,7 @@ import { integrationMaps } from '@/config/integrationMaps';
 import { projectConfig } from '@/config/project';
 import { staticTextMaps } from '@/config/staticTextMaps';
 import { AnalyticsService } from '@/framework/core/analytics';
+import { device } from '@/framework/core/platform/device';
 import { client, type Json, request } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { startServices } from '@/framework/core/startServices';
@@ -54,6 +55,8 @@ export const openApp = () => {
   beforeAll(async () => {
     app.shop = await startShop();
     keepCookies();
+    // Node may name a referer, as a phone does.
+    Object.assign(device, { sendsReferer: true });
     const urls = { ...integrationMaps.urls, BASE_URL: app.shop.url };
     startServices({
       projectConfig,

@@ -1,0 +1,213 @@
+import { texts } from '@/framework/core/language';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
+import { openApp, until } from '@/tests/support/app';
+import { AYSE, article, asked, delayed, emptyFields, events, forget, MEHMET, raised, visit } from '@/tests/support/buying';
+
+const app = openApp();
+const BASKET = '/baskets/basket/';
+const FAVOURITES = '/wishlists/favourite-products/';
+const dress = article('meadow-dress-pine', 'M');
+const knitDress = article('knit-dress-oat', 'M');
+const snackbar = { text: 'Eklendi' };
+
+const actions = () => actionsOf('basket');
+const slice = () => app.getState().basket;
+/** The snack bar of an earlier test may close at any time. */
+const heard = () => app.heard.filter((type) => !type.includes('CLOSE'));
+const firstLine = () => {
+  const [line] = slice().basket.products ?? [];
+  if (!line) throw new Error('The basket is empty');
+  return line;
+};
+const put = async (product: { pk: number }, quantity = 1) => {
+  await actions().addToCart(product, quantity, {});
+  await forget(app);
+};
+
+beforeEach(() => visit(app));
+
+test('the basket arrives with all that the shop says about it', async () => {
+  await put(dress, 2);
+  await actions().setGiftNote(firstLine().basketItem.id, 'İyi ki doğdun');
+  await actions().setDiscount('YAZ150');
+  await forget(app);
+  expect(await actions().fetchBasket()).toBe(true);
+
+  expect(heard()).toEqual(['FETCH_BASKET_PENDING', 'FETCH_BASKET_FULFILLED']);
+  expect(await raised(app)).toMatchObject([{ event: 'basketImpression', data: { total_quantity: 2 } }]);
+  expect(slice()).toMatchObject({ pending: false, initialSuccess: true, basket: { quantity: 1, voucherCode: 'YAZ150' } });
+  expect(emptyFields(slice().basket)).toEqual(['products.specialGiftNote']);
+  expect(firstLine()).toMatchObject({
+    totalRetailPrice: '2599.80',
+    hasDiscountOnPrice: true,
+    variants: [{ staticTextKey: 'COLOR' }, { staticTextKey: 'SIZE', label: 'M' }],
+    basketItem: { discountAmount: expect.any(String) },
+  });
+  expect([firstLine().getPrice(), firstLine().getTotalAmount()]).toEqual(['899,90', '1.799,80']);
+});
+
+test('only the first three campaign messages are kept', () => {
+  const upsell_details = [...'abcde'].map((message) => ({ message }));
+  const { upsell, products } = ServiceContainer.get('dataContainers').basket.model.basketMapper({ upsell_details });
+
+  expect(upsell).toEqual(upsell_details.slice(0, 3));
+  expect(products).toEqual([]);
+});
+
+const ADDED = ['FETCH_BASKET_FULFILLED_TO_UPDATE', 'ADDED_TO_CART_FULFILLED'];
+test.each([
+  [undefined, ['FETCH_BASKET_PENDING', ...ADDED, 'PRODUCT_ADDED_MODAL_SHOW']],
+  [{ snackbar }, ['FETCH_BASKET_PENDING', ...ADDED, 'OPEN_SNACKBAR']],
+  [{ modal: false }, ['FETCH_BASKET_PENDING', ...ADDED]],
+  [{ checkoutProvider: true }, ADDED],
+])('a product added with the options %j is announced as they say', async (options, steps) => {
+  expect(await actions().addToCart(dress, 2, options)).toBe(true);
+
+  expect(app.shop.requests()).toMatchObject([
+    {
+      method: 'POST',
+      path: BASKET,
+      body: { product: dress.pk, quantity: 2 },
+      headers: { referer: `${app.shop.url}baskets/basket/` },
+    },
+  ]);
+  expect(heard()).toEqual(steps);
+  expect(await raised(app)).toMatchObject([
+    { event: 'cartChanges' },
+    { event: 'addedToCart', data: { product: dress, quantity: 2 } },
+  ]);
+  expect(slice()).toMatchObject({ isUpdate: true, basket: { totalQuantity: 2 } });
+});
+
+test.each([
+  [{ status: 400, body: { non_field_errors: ['Stok yok', 'En çok 1'] } }, 'Stok yok\nEn çok 1'],
+  [{ status: 400, body: { non_field_errors: 'Stok yok' } }, 'Stok yok'],
+  [{ status: 200, body: '<h1>Wi-Fi</h1>' }, ''],
+  [{ drop: true }, ''],
+])('a product that fails with %j leaves the basket as it was and tells why', async (failure, nonFieldMessage) => {
+  await put(dress);
+  const before = slice().basket;
+  app.shop.fail({ path: BASKET, ...failure });
+
+  expect(await actions().addToCart(knitDress, 1)).toBe(false);
+  expect(slice()).toMatchObject({ pending: false, errorModal: true, error: { apiError: { nonFieldMessage } } });
+  expect(slice().basket).toBe(before);
+  expect(await raised(app)).toEqual([]);
+});
+
+test('a gift note outlasts a change of quantity until it is removed; quantity 0 removes the line', async () => {
+  await put(dress);
+  await actions().setGiftNote(firstLine().basketItem.id, 'Sevgiyle');
+  expect(asked(app)).toEqual(['PATCH /baskets/basket_items/', `GET ${BASKET}`]);
+  expect(await events(app)).toEqual(['basketImpression']);
+
+  await actions().setQuantity(dress.pk, 3, firstLine().basketItem);
+  expect(firstLine()).toMatchObject({ quantity: 3, basketItem: { giftNote: 'Sevgiyle' } });
+
+  await actions().removeGiftNote(firstLine().basketItem.id);
+  expect(firstLine().basketItem.giftNote).toBeUndefined();
+
+  await actions().setQuantity(dress.pk, 0, firstLine().basketItem);
+  expect(slice().basket.products).toEqual([]);
+});
+
+test('a voucher is checked, refused by the shop, applied and removed', async () => {
+  await put(dress, 2);
+  expect(await actions().setDiscount('')).toBe(false);
+  expect(slice().error).toEqual({ validation: { discount: [texts().validation.EMPTY_MESSAGE] }, apiError: {} });
+  expect(asked(app)).toEqual([]);
+
+  expect(await actions().setDiscount('YAZ150&x=1')).toBe(false);
+  expect(slice().error.apiError?.nonFieldErrors).toHaveLength(1);
+
+  await actions().setDiscount('YAZ150');
+  expect([slice().basket.voucherCode, slice().error]).toEqual(['YAZ150', {}]);
+  expect(await events(app)).toEqual(['couponUsed']);
+  expect(app.shop.requests()[1]?.headers).toMatchObject({ referer: app.shop.url, 'x-requested-with': 'XMLHttpRequest' });
+
+  await actions().setDiscount('YAZ150', 'YAZ150');
+  expect(slice().basket.voucherCode).toBeNull();
+});
+
+test('emptying says whether the basket is really empty', async () => {
+  await put(dress);
+  app.shop.fail({ path: BASKET });
+  expect(await actions().cleanBasket({ checkoutProvider: true })).toBe(false);
+  expect(slice().basket.totalQuantity).toBe(1);
+
+  expect(await actions().cleanBasket({ checkoutProvider: true })).toBe(true);
+  expect(slice().basket).toEqual({});
+  expect(heard()).toEqual(['FETCH_BASKET_REJECTED', 'CLEAN_BASKET']);
+});
+
+describe('on a bad connection', () => {
+  test.each([
+    ['an earlier change', () => actions().setQuantity(dress.pk, 2, {})],
+    ['an earlier fetch', () => actions().fetchBasket()],
+    ['an earlier emptying', () => actions().cleanBasket()],
+  ])('the late answer to %s never takes a product out again', async (_, earlier) => {
+    await put(dress);
+    const deliver = await delayed(app, BASKET, earlier);
+    await actions().addToCart(knitDress, 1, {});
+    const shown: unknown[] = [];
+    const stop = ServiceContainer.get('store').subscribe(() => shown.push(slice().basket.products?.map(({ pk }) => pk)));
+
+    expect(await deliver()).toBe(true);
+    stop();
+    for (const products of shown) expect(products).toContain(knitDress.pk);
+    expect(slice()).toMatchObject({ pending: false, initialSuccess: true });
+  });
+
+  test('an overtaken add is announced all the same', async () => {
+    const deliver = await delayed(app, BASKET, () => actions().addToCart(dress, 1));
+    await actions().fetchBasket();
+    await deliver();
+
+    expect(slice()).toMatchObject({ productAddedModal: true, basket: { totalQuantity: 1 } });
+    expect(await events(app)).toContain('addedToCart');
+  });
+
+  test('nothing brings the basket of a shopper who has left back', async () => {
+    await visit(app, MEHMET);
+    await put(dress);
+    const deliver = await delayed(app, BASKET, () => actions().addToCart(knitDress, 1));
+    actionsOf('auth').clearAuthState();
+
+    expect(await deliver()).toBe(false);
+    expect(slice()).toMatchObject({ pending: false, productAddedModal: false });
+    expect(slice().basket).toEqual({});
+  });
+});
+
+describe('favourites', () => {
+  test('a line made a favourite is marked at the next question, and not for the next shopper', async () => {
+    await visit(app, MEHMET);
+    actions().fetchFavouriteStatus();
+    expect(heard()).toEqual([]);
+
+    await put(dress);
+    await put(knitDress);
+    expect(await actions().addToFavourite(dress.pk, firstLine(), { snackbar })).toBe(true);
+    expect(await raised(app)).toMatchObject([{ event: 'addToFavOnBasket', data: { currentProduct: { pk: firstLine().pk } } }]);
+    expect(app.getState().favouriteList.count).toBe(1);
+
+    actions().fetchFavouriteStatus();
+    await until(() => !slice().favouritePending);
+    expect(asked(app).at(-1)).toMatch(new RegExp(`^GET ${FAVOURITES}\\?limit=2&(product_id=\\d+&){2}$`));
+    expect(slice().favourites).toEqual([dress.pk]);
+
+    actionsOf('auth').clearAuthState();
+    expect(slice().favourites).toEqual([]);
+  });
+
+  test('a failed favourite says so, so that the line is not removed', async () => {
+    await visit(app, AYSE);
+    await put(dress);
+    app.shop.fail({ path: FAVOURITES });
+
+    expect(await actions().addToFavourite(dress.pk, firstLine(), { snackbar })).toBe(false);
+    expect(heard()).not.toContain('OPEN_SNACKBAR');
+    expect(slice().favouritePending).toBe(false);
+  });
+});

@@ -1,0 +1,95 @@
+import { actionsOf } from '@/framework/core/store/hooks';
+import { openApp } from '@/tests/support/app';
+import { AYSE, asked, delayed, emptyFields, forget, raised, visit } from '@/tests/support/buying';
+
+const app = openApp();
+const FAVOURITES = '/wishlists/favourite-products/';
+
+const actions = () => actionsOf('favouriteList');
+const slice = () => app.getState().favouriteList;
+const first = () => {
+  const [favourite] = slice().favourites;
+  if (!favourite) throw new Error('There is no favourite');
+  return favourite;
+};
+
+beforeEach(async () => {
+  await visit(app, AYSE);
+  await actions().getInitialFavourites();
+  await forget(app);
+});
+
+test('favourites arrive with all that the shop says about them, none of them as a set', () => {
+  const products = slice().favourites.map(({ product }) => product);
+  const coloured = products.find(({ variants, offers }) => variants?.length && offers?.length);
+
+  expect(slice()).toMatchObject({ pending: false, initialSuccess: true, count: 23 });
+  expect(emptyFields({ ...coloured, attributes: {} })).toEqual(['brand']);
+  expect(coloured?.getPrice()).toMatch(/\d,\d\d$/);
+  expect(products.filter(({ isCombine }) => isCombine)).toEqual([]);
+});
+
+test('the next page is appended, and after the last nothing is asked', async () => {
+  await actions().getInfiniteFavourites();
+  await actions().getInfiniteFavourites();
+
+  expect(asked(app)).toEqual([`GET ${FAVOURITES}?page=2`]);
+  expect(app.heard).toEqual(['FETCH_FAVOURITE_PENDING_AS_INFINITE', 'FETCH_FAVOURITE_FULFILLED_AS_INFINITE']);
+  expect(new Set(slice().favourites.map(({ pk }) => pk)).size).toBe(23);
+});
+
+test('the next page is asked at the shop, whatever host it names', async () => {
+  app.shop.fail({ path: FAVOURITES, status: 200, body: { results: [], next: `http://127.0.0.1:9${FAVOURITES}?page=2` } });
+  await actions().refreshFavorites();
+
+  expect(await actions().getInfiniteFavourites()).toBe(true);
+  expect(slice().favourites).toHaveLength(3);
+});
+
+test('a failed page keeps the list and can be asked again', async () => {
+  app.shop.fail({ path: FAVOURITES, body: { detail: 'Olmadı' } });
+  await actions().getInfiniteFavourites();
+  expect(slice()).toMatchObject({ infinitePending: false, infiniteFetchError: true, error: { apiError: { detail: 'Olmadı' } } });
+
+  actionsOf('basket').clearError();
+  expect(slice().infiniteFetchError).toBe(false);
+  await actions().getInfiniteFavourites();
+  expect(slice().favourites).toHaveLength(23);
+});
+
+test('a page that a refresh has overtaken is not appended, and paging goes on', async () => {
+  const deliver = await delayed(app, FAVOURITES, actions().getInfiniteFavourites);
+  await actions().refreshFavorites();
+  await deliver();
+  expect([slice().favourites.length, slice().infinitePending]).toEqual([20, false]);
+
+  await actions().getInfiniteFavourites();
+  expect(slice().favourites).toHaveLength(23);
+});
+
+test('a removal is told to analytics and to the product list, and the list is loaded again', async () => {
+  const { pk, product } = first();
+  actionsOf('productList').setActiveRoute('ProductList');
+  await actions().removeFromFavourite(pk, product);
+
+  expect(asked(app)).toEqual([`DELETE ${FAVOURITES}${pk}/`, `GET ${FAVOURITES}`]);
+  expect((await raised(app))[0]).toEqual({ event: 'removeFromFavOnFl', data: { favouritePk: pk, product } });
+  expect(app.heard).toContain('PL_REMOVE_FROM_FAVOURITE_FULFILLED');
+  expect(slice()).toMatchObject({ pending: false, count: 22 });
+});
+
+test('after a failed removal the list shows what the shop holds', async () => {
+  app.shop.fail({ method: 'DELETE', drop: true });
+
+  expect(await actions().removeFromFavourite(first().pk, first().product)).toBe(false);
+  expect(asked(app).at(-1)).toBe(`GET ${FAVOURITES}`);
+  expect(slice()).toMatchObject({ pending: false, errorModal: true, count: 23 });
+});
+
+test('the favourites leave with their shopper, also those still on their way', async () => {
+  const deliver = await delayed(app, FAVOURITES, actions().refreshFavorites);
+  actionsOf('auth').clearAuthState();
+  await deliver();
+
+  expect(slice()).toMatchObject({ favourites: [], count: 0, initialSuccess: false });
+});
