@@ -1,14 +1,25 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
-/** The browser knows no momentum events, but says "scrollend". */
+const STILLNESS = 150;
+
+/** The browser knows no momentum events. Most say "scrollend"; in the others a pause stands for it. */
 export const useScrollEnd: typeof import('./useScrollEnd').useScrollEnd = (scroller, onEnd) => {
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
   // After every drawing: a list may have exchanged its element.
   useEffect(() => {
     const node = onEnd && scroller.current?.getScrollableNode();
     if (!(node instanceof HTMLElement)) return;
+
     const report = () => onEnd?.({ x: node.scrollLeft, y: node.scrollTop });
-    node.addEventListener('scrollend', report);
-    return () => node.removeEventListener('scrollend', report);
+    const reportAfterPause = () => {
+      clearTimeout(pause.current);
+      pause.current = setTimeout(report, STILLNESS);
+    };
+    const [event, listener] = 'onscrollend' in window ? ['scrollend', report] : ['scroll', reportAfterPause];
+    node.addEventListener(event, listener);
+    return () => node.removeEventListener(event, listener);
   });
   return {};
 };

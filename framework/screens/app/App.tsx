@@ -2,6 +2,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { KeyboardRoot } from '@/framework/core/platform/KeyboardAware';
 import { splashScreen } from '@/framework/core/platform/splashScreen';
 import { asksForTracking } from '@/framework/core/tracking';
 import { notifyAppReady } from '@/framework/core/updates';
@@ -32,7 +33,7 @@ export const App = (props: ComponentProps<typeof AppRouter>) => {
       <appServices.CodePush />
       <ActionSheetProvider>
         <SafeAreaProvider>
-          {fontLoad && <AppRouter {...props} />}
+          <KeyboardRoot>{fontLoad && <AppRouter {...props} />}</KeyboardRoot>
           <appServices.Analytics />
         </SafeAreaProvider>
       </ActionSheetProvider>

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   noUriImage: { width: '100%', height: '100%' },
 });
 
-const fit = (size: ImageSize, containerSize: number, resizeType: 'w' | 'h') => {
+const fitInto = (size: ImageSize, containerSize: number, resizeType: 'w' | 'h') => {
   const { width, height } = imageResize(size.width, size.height, containerSize, resizeType);
   return { width: Math.trunc(width), height: Math.trunc(height) };
 };
@@ -46,7 +46,7 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
     const { NO_IMAGE } = ServiceContainer.get('themeConfig').images;
     return <NativeImage {...name} testID="errorImage" source={NO_IMAGE} resizeMode="cover" style={styles.noUriImage} />;
   }
-  const fitted = size && containerSize && resizeType ? fit(size, containerSize, resizeType) : undefined;
+  const fitted = size && containerSize && resizeType ? fitInto(size, containerSize, resizeType) : undefined;
   return (
     <NativeImage
       {...name}

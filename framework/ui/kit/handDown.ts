@@ -1,7 +1,7 @@
 import { Children, cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
 
 /** What says who an element is, or where it lies, is true of that element alone. */
-const OWN = /^(role|id|nativeID|ref|tabIndex|onLayout)$|^(aria-|accessib)/;
+const OWN = /^(role|id|nativeID|ref|tabIndex|onLayout|onAccessibility.+)$|^(aria-|accessib)/;
 
 /** The children with the parent's props laid over their own. */
 export const handDown = (children: ReactNode, props: object) => {

@@ -6,7 +6,6 @@ import {
   boldText,
   centred,
   ends,
-  filledButton,
   glyph,
   messageBox,
   messageCard,
@@ -105,7 +104,7 @@ export const components = {
     boxContent: { flex: 1, alignSelf: 'stretch', ...centred },
     boxTitleText: { ...text(18, Colors.textDark), textAlign: 'center', marginBottom: Metrics.smallMargin },
     boxContentText: { ...text('medium'), textAlign: 'center' },
-    boxButton: { ...filledButton, alignSelf: 'stretch', elevation: 3, bottom: 0, left: 0 },
+    boxButton: { alignSelf: 'stretch', elevation: 3, bottom: 0, left: 0 },
     box: messageBox,
     successIcon,
   },
@@ -166,7 +165,14 @@ export const components = {
     promotionText: boldText(15, '#2F3032'),
   },
   $rules_promotionText: {
-    container: { borderWidth: 1, borderColor: '#a80000', paddingHorizontal: 10, paddingVertical: 3, marginRight: 'auto' },
+    container: {
+      borderWidth: 1,
+      borderColor: '#a80000',
+      paddingHorizontal: 10,
+      paddingVertical: 3,
+      marginRight: 'auto',
+      maxWidth: '100%',
+    },
     content: text(16, '#a80000'),
   },
   $rules_search: {
@@ -190,7 +196,7 @@ export const components = {
     content: { ...messageCard, alignSelf: 'stretch', padding: Metrics.doubleBaseMargin, backgroundColor: Colors.white },
     contentIcon: { ...glyph(Metrics.icons.large, Colors.green), textAlign: 'center', marginBottom: Metrics.doubleBaseMargin },
     contentTitle: { ...text(Fonts.size.medium + 1, Colors.green), textAlign: 'center' },
-    contentText: { color: Colors.green, textAlign: 'center' },
+    contentText: { color: Colors.green, textAlign: 'center', marginBottom: Metrics.doubleBaseMargin },
   },
   $rules_wpButton: {
     button: { position: 'absolute', bottom: 85, right: 0 },

@@ -1,0 +1,5 @@
+import { Fragment } from 'react';
+
+// The browser itself scrolls a focused field into view.
+export const KeyboardRoot: typeof import('./KeyboardAware').KeyboardRoot = Fragment;
+export { ScrollView as KeyboardAwareScroll } from 'react-native';

@@ -1,0 +1,93 @@
+import RenderHTML, {
+  type CustomBlockRenderer,
+  HTMLContentModel,
+  HTMLElementModel,
+  type MixedStyleDeclaration,
+  TNodeChildrenRenderer,
+} from '@native-html/render';
+import { memo } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { openOutside } from '@/framework/core/platform/openOutside';
+import { shopAddress } from '@/framework/core/shopAddress';
+import { type ClassPath, getStyle } from '@/framework/ui/styles';
+import { Fonts, Metrics } from '@/framework/ui/tokens';
+import { View, type ViewProps } from './View';
+
+export interface HtmlDocumentProps {
+  content: string;
+  /** The look of plain text. */
+  className: ClassPath;
+  boldClassName?: ClassPath;
+  strongClassName?: ClassPath;
+  /** Tables of equal cells, and lists without bullets. */
+  plainBlocks?: boolean;
+  /** Without it a link opens outside the app. */
+  onLinkPress?: (event: GestureResponderEvent, href: string) => void;
+}
+
+const column = { defaultStyle: { flex: 1 } } as const;
+const row = { defaultStyle: { flex: 1, flexDirection: 'row' } } as const;
+
+const BLOCKS = {
+  table: column,
+  col: column,
+  colgroup: row,
+  tbody: column,
+  tfoot: row,
+  th: { className: 'elements.htmlContent.th', ...column },
+  thead: row,
+  caption: column,
+  tr: row,
+  td: { className: 'elements.htmlContent.td', ...column },
+  div: {},
+  ul: {},
+  li: {},
+} satisfies Record<string, ViewProps>;
+type Tag = keyof typeof BLOCKS;
+
+const byTag = <Value,>(make: (tag: Tag) => Value) =>
+  Object.fromEntries((Object.keys(BLOCKS) as Tag[]).map((tag) => [tag, make(tag)]));
+
+const Block: CustomBlockRenderer = ({ tnode }) => (
+  <View {...BLOCKS[tnode.tagName as Tag]}>
+    <TNodeChildrenRenderer tnode={tnode} />
+  </View>
+);
+
+const PLAIN_BLOCKS = {
+  renderers: byTag(() => Block),
+  customHTMLElementModels: byTag((tagName) =>
+    HTMLElementModel.fromCustomModel<string, HTMLContentModel.block>({ tagName, contentModel: HTMLContentModel.block }),
+  ),
+};
+const FONTS = [...Object.values(Fonts.type), 'secondaryBold'];
+const TEXT_PROPS = { allowFontScaling: false };
+
+const styleOf = (className: ClassPath) => getStyle(className)[0] as MixedStyleDeclaration;
+/** Bold is a family of its own here, which must not be made bolder still. */
+const boldOf = (className: ClassPath) => ({ fontWeight: 'normal', ...styleOf(className) }) as const;
+
+const openLink = (_: unknown, href: string) => void (/^(https?|mailto|tel):/i.test(href) && openOutside(href));
+
+/** The renderer parses anew whenever it is given other styles, hence the memo. */
+export const HtmlDocument = memo(function HtmlDocument({
+  content,
+  className,
+  boldClassName = 'elements.htmlContent.bold',
+  strongClassName = boldClassName,
+  plainBlocks,
+  onLinkPress = openLink,
+}: HtmlDocumentProps) {
+  return (
+    <RenderHTML
+      {...(plainBlocks && PLAIN_BLOCKS)}
+      source={{ html: content, baseUrl: shopAddress('') }}
+      contentWidth={Metrics.screenWidth - 2 * Metrics.doubleBaseMargin}
+      systemFonts={FONTS}
+      defaultTextProps={TEXT_PROPS}
+      baseStyle={{ fontFamily: Fonts.type.base, ...styleOf(className) }}
+      tagsStyles={{ b: boldOf(boldClassName), strong: boldOf(strongClassName) }}
+      renderersProps={{ a: { onPress: onLinkPress } }}
+    />
+  );
+});

@@ -1,0 +1,74 @@
+import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useScrollEnd } from '@/framework/core/platform/useScrollEnd';
+import { getStyle, type Styled } from '@/framework/ui/styles';
+import { Metrics } from '@/framework/ui/tokens';
+import { clamp } from './snapPoints';
+
+export interface PagerProps extends Styled {
+  /** The page on show. When it changes, the pager goes there. */
+  index: number;
+  /** The shopper has swiped to another page. */
+  onIndexChange: (index: number) => void;
+  /** False jumps to a new `index`, as a reused cell of a list must. */
+  animated?: boolean;
+  /** The pager's width, where it isn't the screen's: pages are this wide until it has been measured. */
+  estimatedWidth?: number;
+  bounces?: boolean;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** Its children side by side, each as wide as the pager, one at a time. Dots are the owner's to draw. */
+export const Pager = ({
+  index,
+  onIndexChange,
+  animated = true,
+  estimatedWidth = Metrics.screenWidth,
+  className,
+  defaultStyle,
+  children,
+  ...props
+}: PagerProps) => {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(estimatedWidth);
+  const resting = useRef(index);
+
+  const scrollEnd = useScrollEnd(scroller, ({ x }) => {
+    const reached = clamp(Math.round(x / width), 0, Children.count(children) - 1);
+    resting.current = reached;
+    if (reached !== index) onIndexChange(reached);
+  });
+
+  useLayoutEffect(() => {
+    if (resting.current === index) return;
+    resting.current = index;
+    scroller.current?.scrollTo({ x: index * width, animated });
+  });
+
+  // At the start, and when the pages have got another width. A page that only grows higher must not end a swipe.
+  const contentWidth = useRef(0);
+  const keepPlace = (wide: number) => {
+    if (wide !== contentWidth.current) scroller.current?.scrollTo({ x: index * width, animated: false });
+    contentWidth.current = wide;
+  };
+
+  return (
+    <ScrollView
+      {...props}
+      {...scrollEnd}
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      nestedScrollEnabled
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      style={[{ flexGrow: 0 }, getStyle(className, defaultStyle)]}
+      // In the browser a covered screen has no width for a while.
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onContentSizeChange={keepPlace}
+    >
+      {Children.map(children, (page) => page && <View style={{ width, flexGrow: 1, flexShrink: 1 }}>{page}</View>)}
+    </ScrollView>
+  );
+};
