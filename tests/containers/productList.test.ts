@@ -5,6 +5,7 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { openApp, until } from '@/tests/support/app';
+import { delayed, events } from '@/tests/support/buying';
 
 const app = openApp();
 const actions = () => actionsOf('productList');
@@ -18,17 +19,7 @@ const SUMMER = '/yaz-koleksiyonu/';
 const DRESSES = '/kadin/elbise/';
 const open = (url: string, screenKey = 'screen') => actions().getInitialProducts({ url }, screenKey);
 
-/** Begins a load whose answer comes only when the result is called. */
-const slowly = async (load: () => Promise<boolean>) => {
-  const before = app.shop.requests().length;
-  const release = app.shop.hold({ method: 'GET' });
-  const loading = load();
-  await until(() => app.shop.requests().length > before);
-  return () => {
-    release();
-    return loading;
-  };
-};
+const slowly = (load: () => Promise<boolean>) => delayed(app, '/', load);
 
 beforeEach(() => actions().setActiveRoute('HomeProductList'));
 
@@ -54,8 +45,7 @@ describe('starting a list', () => {
     ]);
     expect(list()).toMatchObject({ pending: false, initialSuccess: true, screenKey: 'screen' });
     expect(list().products.length).toBeGreaterThan(0);
-    await until(() => app.raised.length === 3);
-    expect(app.raised.map(({ event }) => event)).toEqual(['setSorter', 'setFilter', 'productsImpressions']);
+    expect(await events(app)).toEqual(['setSorter', 'setFilter', 'productsImpressions']);
   });
 
   test('brings its category, sort orders and facets, of the categories only the deepest', async () => {

@@ -1,13 +1,13 @@
 import { listOf } from '@/framework/containers/productList/routeState';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
+import { delayed, events, MEHMET, visit } from '@/tests/support/buying';
 
 const app = openApp();
 const FAVOURITES = '/wishlists/favourite-products/';
 const actions = () => actionsOf('productList');
 const list = () => listOf(app.getState().productList, 'HomeProductList');
 const marks = () => list().products.map(({ favourite }) => favourite);
-const events = () => app.raised.map(({ event }) => event);
 
 const product = (index: number) => {
   const found = list().products[index];
@@ -18,8 +18,7 @@ const add = (index: number) => actions().addToFavourite(product(index).pk, produ
 const favouritePk = (index: number) => (product(index).favourite || { pk: 0 }).pk;
 
 beforeEach(async () => {
-  if (!app.getState().auth.auth.user) await actionsOf('auth').login('mehmet.kaya@example.com', 'Shop.1234');
-  await until(() => app.getState().auth.auth.user);
+  await visit(app, MEHMET);
   actions().setActiveRoute('HomeProductList');
   await actions().getInitialProducts({ url: '/yaz-koleksiyonu/' }, 'screen');
 });
@@ -38,7 +37,7 @@ test('a heart is set and taken off, and only its own tile changes', async () => 
   expect(await actions().removeFromFavourite(favouritePk(0), product(0))).toBe(true);
   expect(product(0).favourite).toBe(false);
   await until(() => app.getState().favouriteList.count === 0);
-  expect(events().slice(-3)).toEqual(['addToFav', 'removeFavourite', 'removeFromFavOnPl']);
+  expect((await events(app)).slice(-3)).toEqual(['addToFav', 'removeFavourite', 'removeFromFavOnPl']);
   expect(app.raised.slice(-3).map(({ data }) => data.screenName)).toEqual(Array(3).fill('ProductList'));
 });
 
@@ -47,11 +46,9 @@ test('hearts are asked for once; a page that arrived meanwhile is asked for next
   await until(() => !app.getState().favouriteList.pending);
   await actions().refreshProduct();
   app.shop.clearRequests();
-  const release = app.shop.hold({ path: FAVOURITES });
-  const asking = actions().fetchFavouriteStatus();
+  const answer = await delayed(app, FAVOURITES, actions().fetchFavouriteStatus);
   await actions().getInfiniteProducts();
-  release();
-  await asking;
+  await answer();
   expect(marks()).toEqual([
     false,
     false,
@@ -102,13 +99,9 @@ test('a removal on the favourites page takes the heart off the list', async () =
 test('signing out takes all hearts off, and a late answer brings none back', async () => {
   await add(7);
   await until(() => !app.getState().favouriteList.pending);
-  app.shop.clearRequests();
-  const release = app.shop.hold({ path: FAVOURITES });
-  const asking = actions().fetchFavouriteStatus();
-  await until(() => app.shop.requests({ path: FAVOURITES }).length);
+  const answer = await delayed(app, FAVOURITES, actions().fetchFavouriteStatus);
   await actionsOf('auth').logOut();
-  release();
-  await asking;
+  await answer();
 
   expect(marks()).toEqual(Array(20).fill(undefined));
   expect(list().pendingFavouriteStatus).toBe(false);

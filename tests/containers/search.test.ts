@@ -1,5 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
+import { delayed, events } from '@/tests/support/buying';
 
 const app = openApp();
 const slice = () => app.getState().search;
@@ -48,12 +49,9 @@ test('sets and reductions are told apart, groups keep their own entries, other k
 });
 
 test("the answer to an earlier text doesn't replace the suggestions for the present one", async () => {
-  const release = app.shop.hold({ path: '/autocomplete/' });
-  const earlier = actionsOf('search').search('elbise');
-  await until(() => app.shop.requests().length);
+  const answer = await delayed(app, '/autocomplete/', () => actionsOf('search').search('elbise'));
   await actionsOf('search').search('zzz');
-  release();
-  await earlier;
+  await answer();
 
   expect(slice()).toMatchObject({ pending: false, results: { groups: [] } });
 });
@@ -72,11 +70,10 @@ describe("the edition's sample containers", () => {
   test('the one built on `search` maps for both slices and raises its events once more', async () => {
     await actionsOf('customFrameworkSearch').search('elbise');
     actionsOf('search').barcodeSearched({ searchText: '869' });
-    await until(() => app.raised.length === 4);
 
     expect(slice().results).toMatchObject({ customField: [] });
     expect(app.getState().customFrameworkSearch).toEqual({ ...slice(), newConstant: true });
-    expect(app.raised.map(({ event }) => event)).toEqual(['searched', 'searched', 'barcodeSearched', 'barcodeSearched']);
+    expect(await events(app)).toEqual(['searched', 'searched', 'barcodeSearched', 'barcodeSearched']);
   });
 
   test('the one on its own suggests products alone and says nothing of a failure', async () => {

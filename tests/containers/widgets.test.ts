@@ -1,6 +1,7 @@
 import { lacksContent } from '@/framework/containers/widgets/records';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openApp, until } from '@/tests/support/app';
+import { openApp } from '@/tests/support/app';
+import { delayed } from '@/tests/support/buying';
 
 const app = openApp();
 const slice = () => app.getState().widgets;
@@ -97,14 +98,10 @@ test.each([
   ['list', () => actionsOf('widgets').fetchWidgets(), 'mobile-widgets-0/'],
 ])("a late %s doesn't bring an older home page back", async (_, ask, slug) => {
   await openHome(numbered('ok', 5).map((one) => widget(one)));
-  app.shop.clearRequests();
-  const release = app.shop.hold({ path: `/widgets/${slug}` });
-  const late = ask();
-  await until(() => asked().includes(slug));
+  const answer = await delayed(app, `/widgets/${slug}`, ask);
   await openHome([widget('ok-new')]);
-  release();
 
-  expect(await late).toBe(false);
+  expect(await answer()).toBe(false);
   expect(filled()).toEqual(['ok-new']);
   expect(slice().pending).toBe(false);
 });

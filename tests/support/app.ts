@@ -5,8 +5,10 @@ import { AnalyticsService } from '@/framework/core/analytics';
 import { device } from '@/framework/core/platform/device';
 import { client, type Json, request } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { closeSnackBarImmediately } from '@/framework/core/snackBar';
 import { startServices } from '@/framework/core/startServices';
 import { _createStore } from '@/framework/core/store/createStore';
+import { dispatch } from '@/framework/core/store/hooks';
 import type { State } from '@/framework/core/store/types';
 import { startShop } from '@/shop/server';
 import { dataContainers } from '@/src/containers';
@@ -80,6 +82,8 @@ export const openApp = () => {
     app.raised.length = 0;
     app.shop.clearRequests();
   });
+  // An open snack bar's timers would outlive the file.
+  afterAll(() => dispatch(closeSnackBarImmediately(true)));
   afterAll(() => app.shop.close());
   return app;
 };

@@ -1,14 +1,31 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import type { Answer } from '@/framework/core/request';
 import { openSnackBar } from '@/framework/core/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
-import { action, type Deferred } from '@/framework/core/store/types';
+import { type ActionGetter, action, type Deferred } from '@/framework/core/store/types';
 import type { Product } from './records';
 import { activeKey, listOf, type RouteKey } from './routeState';
 
 /** Tells analytics a change made on the list from one that another container repeats there. */
 const SCREEN_NAME = 'ProductList';
+
+type Run = Deferred<Promise<boolean>>;
+type Outcomes = Pick<Parameters<typeof requestSteps>[0], 'fulfilled' | 'rejected' | 'receipt'>;
+
+const onActiveList =
+  (run: (routeKey: RouteKey) => Run): Run =>
+  (dispatch, getState) =>
+    dispatch(run(activeKey(getState().productList)));
+
+/** A request of the container `favourite`, during which the hearts of one list are disabled. */
+const heartSteps =
+  (routeKey: RouteKey, request: (actionGetter: ActionGetter) => Promise<Answer>, outcomes: Outcomes): Run =>
+  (dispatch, _getState, actionGetter) => {
+    const pending = action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey });
+    return dispatch(requestSteps({ personal: true, pending, request: () => request(actionGetter), ...outcomes }));
+  };
 
 /** The hearts on the listed products. An answer goes to the list that asked, wherever the shopper is by then. */
 export class FavouriteMarkActions extends ContainerActions {
@@ -18,61 +35,43 @@ export class FavouriteMarkActions extends ContainerActions {
   clearFavouriteError = () => action('PL_CLEAR_FAVOURITE_STATUS_ERROR');
 
   /** Asks about the products that have no mark yet, all at once. */
-  fetchFavouriteStatus = (): Deferred<Promise<boolean>> => (dispatch, getState) =>
-    dispatch(this.fetchMarks(activeKey(getState().productList)));
+  fetchFavouriteStatus = (): Run => onActiveList((routeKey) => this.fetchMarks(routeKey));
 
-  addToFavourite =
-    (pk: number, currentProduct: Product, { snackbar }: { snackbar?: SnackBarData } = {}): Deferred<Promise<boolean>> =>
-    (dispatch, getState, actionGetter) => {
-      const routeKey = activeKey(getState().productList);
-      return dispatch(
-        requestSteps({
-          personal: true,
-          pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
-          request: () => actionGetter('favourite._addToFavourite', pk),
-          fulfilled: (body) => [
-            { ...this.fulfilledAddProduct({ ...body, currentProduct, screenName: SCREEN_NAME }), routeKey },
-            inBackground('favouriteList.getInitialFavourites'),
-            snackbar && openSnackBar(snackbar),
-          ],
-          rejected: (apiError) => [
-            action('PL_ADD_TO_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
-            this.fetchMarks(routeKey),
-          ],
-        }),
-      );
-    };
+  addToFavourite = (pk: number, currentProduct: Product, { snackbar }: { snackbar?: SnackBarData } = {}): Run =>
+    onActiveList((routeKey) =>
+      heartSteps(routeKey, (actionGetter) => actionGetter('favourite._addToFavourite', pk), {
+        fulfilled: (body) => [
+          { ...this.fulfilledAddProduct({ ...body, currentProduct, screenName: SCREEN_NAME }), routeKey },
+          inBackground('favouriteList.getInitialFavourites'),
+          snackbar && openSnackBar(snackbar),
+        ],
+        rejected: (apiError) => [
+          action('PL_ADD_TO_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
+          this.fetchMarks(routeKey),
+        ],
+      }),
+    );
 
-  removeFromFavourite =
-    (favouritePk: number, product: Product): Deferred<Promise<boolean>> =>
-    (dispatch, getState, actionGetter) => {
-      const routeKey = activeKey(getState().productList);
-      return dispatch(
-        requestSteps({
-          personal: true,
-          pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
-          request: () => actionGetter('favourite._removeFromFavourite', favouritePk),
-          receipt: true,
-          fulfilled: () => [
-            { ...this.fulfilledRemoveProduct(favouritePk, product, SCREEN_NAME), routeKey },
-            inBackground('favouriteList.getInitialFavourites'),
-          ],
-          rejected: (apiError) => action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
-        }),
-      );
-    };
+  removeFromFavourite = (favouritePk: number, product: Product): Run =>
+    onActiveList((routeKey) =>
+      heartSteps(routeKey, (actionGetter) => actionGetter('favourite._removeFromFavourite', favouritePk), {
+        receipt: true,
+        fulfilled: () => [
+          { ...this.fulfilledRemoveProduct(favouritePk, product, SCREEN_NAME), routeKey },
+          inBackground('favouriteList.getInitialFavourites'),
+        ],
+        rejected: (apiError) => action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
+      }),
+    );
 
-  private fetchMarks(routeKey: RouteKey): Deferred<Promise<boolean>> {
-    return async (dispatch, getState, actionGetter) => {
+  private fetchMarks(routeKey: RouteKey): Run {
+    return async (dispatch, getState) => {
       const { products } = listOf(getState().productList, routeKey);
       const asked = products.filter(({ favourite }) => favourite === undefined).map(({ pk }) => pk);
       if (!asked.length) return true;
       const query = asked.map((pk) => `product_id=${pk}&`).join('');
       return dispatch(
-        requestSteps({
-          personal: true,
-          pending: action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey }),
-          request: () => actionGetter('favourite._fetchFavouriteStatus', query, asked.length),
+        heartSteps(routeKey, (actionGetter) => actionGetter('favourite._fetchFavouriteStatus', query, asked.length), {
           fulfilled: (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked }),
           rejected: ({ response }) =>
             action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
