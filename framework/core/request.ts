@@ -74,7 +74,7 @@ const appHeaders = () => ({
 
 const choiceHeaders = async () => ({
   'Accept-Language': (await Language.getCurrent())?.code ?? '',
-  'X-Currency': (await CurrencyService.getCurrency())?.code ?? '',
+  'X-Currency': (ServiceContainer.get('currency') ?? (await CurrencyService.getCurrency()))?.code ?? '',
 });
 
 /** The pages of a web-hosted shop lie on another host and need the session too. */

@@ -3,6 +3,7 @@ import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import type { Failure } from '@/framework/core/request';
+import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
 
 const isTurnedAway = ({ response }: Failure) => response?.status === 401 || response?.status === 403;
@@ -25,12 +26,17 @@ export class SessionActions extends FormActions {
     });
 
   /** A bad connection signs nobody out: only the shop can say that the session has ended. */
-  getCurrentUser = (): Deferred<Promise<boolean>> => (dispatch, getState) =>
-    dispatch(
+  getCurrentUser = (): Deferred<Promise<boolean>> => (dispatch, getState) => {
+    const isSameShopper = sameShopper();
+    // When the answer names somebody else, the basket that was asked for beside it goes with the former shopper.
+    const newBasket: Deferred<void> = () => {
+      if (!isSameShopper()) dispatch(inBackground('basket.fetchBasket'));
+    };
+    return dispatch(
       requestSteps({
         pending: inBackground('basket.fetchBasket'),
         request: () => this.request({ url: this.$urls.CURRENT_USER }),
-        fulfilled: this.currentUserFulfilled,
+        fulfilled: (body) => [this.currentUserFulfilled(body), newBasket],
         rejected: (failure) =>
           getState().auth.auth.user && !isTurnedAway(failure)
             ? action('FETCH_CURRENT_USER_UNANSWERED')
@@ -39,6 +45,7 @@ export class SessionActions extends FormActions {
         personal: true,
       }),
     );
+  };
 
   getCurrentUserForLogin = () =>
     requestSteps({

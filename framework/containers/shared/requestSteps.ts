@@ -44,7 +44,9 @@ export const requestSteps =
     const run = async (next: Next | Next[]) => {
       for (const step of [next].flat()) {
         const running = step && dispatch(step as Deferred<unknown>);
-        if (running) await running;
+        if (!running) continue;
+        await running;
+        if (!counts()) return;
       }
     };
     await run(pending);

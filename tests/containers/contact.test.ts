@@ -1,0 +1,47 @@
+import type { ContactForm } from '@/framework/containers/contact/records';
+import { texts } from '@/framework/core/language';
+import { actionsOf } from '@/framework/core/store/hooks';
+import { neverFilled, openAccount } from '@/tests/support/account';
+
+const app = openAccount();
+const contact = () => actionsOf('contact');
+const slice = () => app.getState().contact;
+
+const form: ContactForm = {
+  email: 'deniz@example.com',
+  first_name: 'Deniz',
+  last_name: 'Aksoy',
+  message: 'Mağazanız kaçta açılıyor?',
+  main_category_id: 1,
+  topic_id: 12,
+  order: undefined,
+  subtopic_id: '',
+  subject: 12,
+  phone: '05550001122',
+  confirm: true,
+};
+
+test('departments come with their topics and sub-topics, and stay when an answer is no list', async () => {
+  await contact().fetchContactSubjects();
+  const { subjects } = slice();
+  expect(neverFilled(subjects)).toEqual([]);
+  expect(subjects[0]?.subject[0]).toMatchObject({ value: 11, isOrderNeeded: true, sub_topics: [{ value: 111 }, { value: 112 }] });
+
+  app.shop.fail({ path: '/contact_us_form/', status: 200, body: { results: [] } });
+  expect(await contact().fetchContactSubjects()).toBe(false);
+  expect(slice()).toMatchObject({ pending: false, subjects });
+});
+
+test("a guest's message is checked, refused where it needs an order, and else taken", async () => {
+  const validation = { message: [texts().validation.MESSAGE] };
+  await contact().setContactForm(form, validation);
+  expect(slice().error).toEqual({ validation });
+  expect(app.asked()).toEqual([]);
+
+  await contact().setContactForm({ ...form, topic_id: 11, subject: 11 });
+  expect(slice()).toMatchObject({ isSuccess: false, error: { apiError: { non_field_errors: [expect.any(String)] } } });
+
+  expect(await contact().setContactForm(form)).toBe(true);
+  expect(app.lastRequest('POST', '/contact_us_form/')?.body).not.toHaveProperty('order');
+  expect([slice().isSuccess, slice().pending, slice().error]).toEqual([true, false, {}]);
+});

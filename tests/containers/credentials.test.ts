@@ -1,0 +1,59 @@
+import { actionsOf } from '@/framework/core/store/hooks';
+import { openAccount, PASSWORD } from '@/tests/support/account';
+import { AYSE } from '@/tests/support/buying';
+
+const app = openAccount(AYSE);
+
+describe.each([
+  {
+    name: 'email' as const,
+    path: '/users/email-change/',
+    send: (password: string, repeated = 'yeni@example.com') =>
+      actionsOf('email').sendEmailForm({ password, repeat_email: repeated, email: 'yeni@example.com' }),
+    fields: ['email', 'repeat_email', 'password'],
+    repeatRule: 'repeatEmail',
+    passwordField: 'password',
+  },
+  {
+    name: 'password' as const,
+    path: '/users/password/change/',
+    send: (password: string, repeated = 'New.Secret1') =>
+      actionsOf('password').sendPasswordForm({ new_password2: repeated, new_password1: 'New.Secret1', old_password: password }),
+    fields: ['old_password', 'new_password1', 'new_password2'],
+    repeatRule: 'confirmPassword',
+    passwordField: 'old_password',
+  },
+])('changing the $name', ({ name, path, send, fields, repeatRule, passwordField }) => {
+  const slice = () => app.getState()[name];
+
+  test('succeeds, leaves no password behind, and is forgotten by the next visit', async () => {
+    expect(await send(PASSWORD)).toBe(true);
+    expect(Object.keys(app.lastRequest('POST', path)?.body ?? {})).toEqual(fields);
+    expect(slice()).toMatchObject({ isSuccess: true, pending: false, error: [] });
+    expect(app.everything()).not.toMatch(/Shop\.1234|New\.Secret1/);
+
+    actionsOf(name).initialState();
+    expect(slice().isSuccess).toBe(false);
+  });
+
+  test("a repetition that differs is found here, under the rule's name", async () => {
+    expect(await send(PASSWORD, 'other@example.com')).toBe(false);
+    expect(Object.keys(slice().error.validation ?? {})).toEqual([repeatRule]);
+    expect(app.asked()).toEqual([]);
+  });
+
+  test("a wrong password is found by the shop, under the field's name", async () => {
+    expect(await send('Wrong.5678')).toBe(false);
+    expect(Object.keys(slice().error.apiError ?? {})).toEqual([passwordField]);
+    expect(app.everything()).not.toContain('Wrong.5678');
+  });
+
+  test.each([
+    ['an empty answer', '', true],
+    ["a wireless network's page", '<html></html>', false],
+  ])('%s with status 200 is a success or not', async (_, body, isSuccess) => {
+    app.shop.fail({ path, status: 200, body });
+    await send(PASSWORD);
+    expect(slice()).toMatchObject({ isSuccess, pending: false });
+  });
+});

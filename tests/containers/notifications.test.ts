@@ -1,0 +1,36 @@
+import { actionsOf } from '@/framework/core/store/hooks';
+import { openAccount, settled } from '@/tests/support/account';
+import { AYSE } from '@/tests/support/buying';
+
+const app = openAccount(AYSE);
+const notifications = () => actionsOf('notifications');
+const slice = () => app.getState().notifications;
+
+test('a load by either container fills both', async () => {
+  expect(slice()).toMatchObject({ pending: false, profile: { smsAllowed: true, emailAllowed: false } });
+
+  await notifications().fetchProfile();
+  await settled();
+  expect(app.getState().profile.profile).toBe(slice().profile);
+  expect(app.events()).toEqual(['profileImpression']);
+});
+
+test('a new permission needs the code, which analytics never learns', async () => {
+  const choices = { sms_allowed: false, email_allowed: true };
+  await notifications().setProfile(choices);
+  expect(app.heard).toEqual(['FETCH_NOTIFICATIONS_PENDING', 'SHOW_SMS_VERIFICATION']);
+  expect(app.shop.requests()).toMatchObject([{ method: 'PATCH', body: { sms_allowed: 'false', email_allowed: 'true' } }]);
+
+  expect(await notifications().setProfile({ ...choices, code: '987987' })).toBe(false);
+  expect(slice()).toMatchObject({ pending: false, smsVerificationVisible: true, error: { response: { status: 400 } } });
+
+  await app.forget();
+  await notifications().setProfile({ ...choices, code: '123456' });
+  await settled();
+  expect(app.heard.slice(1)).toEqual(['HIDE_SMS_VERIFICATION', 'COMMINUCATION_CHOICES', 'UPDATE_SETTINGS_SUCCESS']);
+  expect(app.raised).toEqual([{ event: 'comminucationChoices', data: choices }]);
+  expect(slice()).toMatchObject({ smsVerificationVisible: false, isUpdateSuccessful: true, error: [], profile: choices });
+
+  notifications().resetSuccessState();
+  expect(slice().isUpdateSuccessful).toBe(false);
+});
