@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { hideAlert, showAlert } from '@/framework/core/alert';
+import { Language, texts } from '@/framework/core/language';
+import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
+import type { Deferred } from '@/framework/core/store/types';
+
+const acknowledge = () => {
+  actionsOf('basket').clearError();
+  dispatch(hideAlert());
+};
+
+const tellRefusal: Deferred<void> = (dispatch, getState) => {
+  const { alert, basket } = getState();
+  const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON } = texts().product;
+  // A link can bring another screen to the front while the dialog is still open.
+  if (alert.visible && alert.options?.buttons[0]?.onPress === acknowledge) return;
+  dispatch(
+    showAlert({
+      title: Language.translate(BASKET_ERROR_MODAL_TITLE),
+      description: basket.error.apiError?.nonFieldMessage ?? '',
+      buttons: [{ text: Language.translate(BASKET_ERROR_MODAL_BUTTON), onPress: acknowledge }],
+    }),
+  );
+};
+
+/** Tells the shopper why a product didn't go into the basket: once, and only from the screen in front. */
+export const useBasketErrorAlert = () => {
+  const inFront = useIsFocused();
+  const { refused } = useFields(({ basket }) => ({ refused: basket.errorModal }));
+  useEffect(() => {
+    if (refused && inFront) dispatch(tellRefusal);
+  }, [refused, inFront]);
+};

@@ -1,0 +1,113 @@
+import type { Sheets } from '@/framework/ui/styles';
+
+export const modals = {
+  $rules_contentDrawer: {
+    outofModal: {},
+    modalContent: {},
+    modalCloseIconWrapper: {},
+    modalCloseIcon: {},
+    itemsContainer: {},
+    scrollView: {},
+    itemContainer: {},
+    selectedItemContainer: {},
+    itemInfoContainer: {},
+    itemImageWrapper: {},
+    itemImage: {},
+    disabledItemImage: {},
+    itemPriceContainer: {},
+    itemLabelText: {},
+    itemLabelTextDisabled: {},
+    priceContent: {},
+    modalDisabledPrice: {},
+    retailPriceContent: {},
+  },
+  $rules_error: {
+    modalContainer: {},
+    modalContent: {},
+    modalInfoContainer: {},
+    modalTitleView: {},
+    modalTitle: {},
+    modalButtonContainer: {},
+    modalButton: {},
+  },
+  $rules_productAddedToFavourite: {
+    modalContainer: {},
+    modalContent: {},
+    modalInfoContainer: {},
+    modalTitleView: {},
+    modalTitle: {},
+    modalButtonContainer: {},
+    modalButton: {},
+    modalButtonText: {},
+    modalButtonSeparator: {},
+  },
+  $rules_quickAddToCart: {
+    modalContainer: {},
+    modalContentWrapper: {},
+    modalContent: {},
+    product: {},
+    productImage: {},
+    productInfo: {},
+    productName: {},
+    productRetailPrice: {},
+    productRetailPriceContent: {},
+    productPrice: {},
+    productDetailPriceContent: {},
+    variants: {},
+    productNameText: {},
+  },
+  $rules_validation: {
+    modalContainer: {},
+    modalInfoContainer: {},
+    modalContent: {},
+    modalTitleView: {},
+    modalTitle: {},
+    modalButtonContainer: {},
+    modalButton: {},
+  },
+  addedToCartModal: {
+    $rules_modal: {
+      modalContainer: {},
+      modalContent: {},
+      contentWrapper: {},
+      contentIcon: {},
+      contentText: {},
+    },
+    $rules_modalBasketButton: {
+      buttonContainer: {},
+    },
+    $rules_modalCloseButton: {
+      buttonContainer: {},
+      buttonText: {},
+    },
+    $rules_modalInfo: {
+      infoContent: {},
+    },
+    $rules_modalTitle: {
+      titleContainer: {},
+      titleContent: {},
+    },
+  },
+} satisfies Sheets;
+
+export const modalsViews = {
+  addedToCartModal: {
+    $rules_modalHeader: {
+      titleContainer: {},
+      titleContent: {},
+      closeIcon: {},
+    },
+    $rules_modalInfo: {
+      container: {},
+      infoContent: {},
+      imageWrapper: {},
+      image: {},
+      contentContainer: {},
+      contentText: {},
+      pricesContainer: {},
+      priceContainer: {},
+      retailPriceItem: {},
+      priceItem: {},
+    },
+  },
+} satisfies Sheets;
