@@ -14,7 +14,7 @@ const tellRefusal: Deferred<void> = (dispatch, getState) => {
   const { alert, basket } = getState();
   const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON } = texts().product;
   // A link can bring another screen to the front while the dialog is still open.
-  if (alert.visible && alert.options?.buttons[0]?.onPress === acknowledge) return;
+  if (alert.visible && alert.options?.buttons?.[0]?.onPress === acknowledge) return;
   dispatch(
     showAlert({
       title: Language.translate(BASKET_ERROR_MODAL_TITLE),
