@@ -5,11 +5,13 @@ import type { Handler, Routes } from '@/shop/http/router';
 import { PICTURES, sizedPicture } from './sized';
 
 const PAGE_FILES = resolve(__dirname, '../pages/static');
+// Not by `require.resolve`: the development server's loader adds a query to the names that it gives.
+const JQUERY = resolve(__dirname, '../../node_modules/jquery/dist/jquery.min.js');
 
 export const mediaRoutes: Routes = {
   'GET /media/*file': async ({ param, headers }) =>
     fileReply(found((await fileIn(PICTURES, param('file'))) ?? (await sizedPicture(param('file')))), headers),
-  'GET /static/jquery.js': ({ headers }) => fileReply(require.resolve('jquery/dist/jquery.min.js'), headers),
+  'GET /static/jquery.js': ({ headers }) => fileReply(JQUERY, headers),
   'GET /static/:file': async ({ param, headers }) =>
     fileReply(found(await fileIn(PAGE_FILES, param('file'))), headers, 'no-cache'),
 };

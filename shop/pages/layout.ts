@@ -42,7 +42,7 @@ export const page = (context: Context, { title, body, script, checkout }: Page &
   barePage(context, {
     title,
     body: html`<header class="header${checkout && ' checkout__header'}">
-  <a class="logo" href="/">${SHOP_NAME}</a>
+  <a class="logo" href="/">${SHOP_NAME.toUpperCase()}</a>
   <a href="/baskets/basket/">${t('Sepet', 'Basket')}</a>
 </header>
 <main>${body}</main>
