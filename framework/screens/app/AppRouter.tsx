@@ -29,17 +29,20 @@ export const AppRouter = ({ router: Router, initialProps }: Props) => {
   return (
     <Provider store={_createStore(ServiceContainer.get('dataContainers'))}>
       <View style={styles.column}>
-        <NavigationContainer
-          ref={navigationRef}
-          theme={theme}
-          documentTitle={{ enabled: false }}
-          onReady={() => NavigationService.setIsReady(true)}
-          onStateChange={reportNavigation}
-          // Links and content may name a route that this edition doesn't have.
-          onUnhandledAction={() => {}}
-        >
-          <Router />
-        </NavigationContainer>
+        {/* What floats over the screens is measured from this view's foot, and so rises with the snack bar. */}
+        <View style={styles.column}>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+            onReady={() => NavigationService.setIsReady(true)}
+            onStateChange={reportNavigation}
+            // Links and content may name a route that this edition doesn't have.
+            onUnhandledAction={() => {}}
+          >
+            <Router />
+          </NavigationContainer>
+        </View>
         <NetworkModal />
         <SnackBar />
         <AlertComponent />

@@ -1,0 +1,74 @@
+/** @jest-environment jsdom */
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { staticTextMaps } from '@/config/staticTextMaps';
+import { hideAlert, showAlert } from '@/framework/core/alert';
+import { DeepLink } from '@/framework/core/navigation/deepLink';
+import { systemDialog } from '@/framework/core/platform/systemDialog';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { openSnackBar } from '@/framework/core/snackBar';
+import { receivedPushInteraction, shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
+import { dispatch } from '@/framework/core/store/hooks';
+import { DeepLinkServiceProvider } from '@/framework/screens/app/DeepLinkServiceProvider';
+import { AlertComponent, SnackBar } from '@/framework/screens/app/overlays';
+import { openCore } from '@/tests/support/core';
+
+jest.mock('@/framework/core/platform/systemDialog', () => ({ systemDialog: jest.fn() }));
+jest.useFakeTimers();
+
+const draw = (overlay: ReactNode) => {
+  const core = openCore();
+  ServiceContainer.add('language', staticTextMaps.languageConfig[0]);
+  render(
+    <Provider store={ServiceContainer.get('store')}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>{overlay}</SafeAreaInsetsContext>
+    </Provider>,
+  );
+  return core;
+};
+
+test('each of several alerts of one moment gets its dialog, once', () => {
+  draw(<AlertComponent />);
+  for (const title of ['Bir', 'İki']) dispatch(showAlert({ title, buttons: [] }));
+  receivedPushInteraction({});
+  dispatch(hideAlert());
+  expect(jest.mocked(systemDialog).mock.calls.map(([{ title }]) => title)).toEqual(['Bir', 'İki']);
+});
+
+describe("the snack bar's button", () => {
+  const text = { tr: 'Eklendi', en: 'Added' };
+  const buttonText = { tr: 'Sepete Git', en: 'Go to basket' };
+
+  test('acts at once, and the bar slides out', () => {
+    draw(<SnackBar />);
+    const onClick = jest.fn();
+    act(() => dispatch(openSnackBar({ text, buttonText, onClick })));
+    fireEvent.click(screen.getByRole('button', { name: 'Sepete Git' }));
+    expect(onClick).toHaveBeenCalledTimes(1);
+    expect(screen.getByRole('status').textContent).toContain('Eklendi');
+
+    act(() => jest.advanceTimersByTime(300));
+    expect(screen.queryByRole('status')).toBeNull();
+  });
+
+  test.each([{ buttonText }, { onClick() {} }])('needs both its words and its deed', (half) => {
+    draw(<SnackBar />);
+    act(() => dispatch(openSnackBar({ text, ...half })));
+    expect(screen.getByRole('status').textContent).toBe('Eklendi');
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+});
+
+test('the link service starts once, however often the app starts over, and then marks a waiting push', () => {
+  const steps = [jest.spyOn(DeepLink, 'addListener').mockImplementation(), jest.spyOn(DeepLink, 'init')];
+  const { getState } = draw(<DeepLinkServiceProvider />);
+  act(() => receivedPushInteraction({}));
+  expect(getState().app.isHandleDeeplinkInPushInteraction).toBe(false);
+
+  act(shouldInitializeDeepLinkService);
+  act(shouldInitializeDeepLinkService);
+  expect(steps.map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(getState().app).toMatchObject({ isDeepLinkServiceInitialize: false, isHandleDeeplinkInPushInteraction: true });
+});
