@@ -41,7 +41,7 @@ const keepCookies = () => {
   });
   client.interceptors.response.use(
     (answer) => {
-      keep(answer.headers['set-cookie']);
+      if (answer.config.withCredentials) keep(answer.headers['set-cookie']);
       return answer;
     },
     (error) => {
