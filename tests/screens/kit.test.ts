@@ -40,11 +40,12 @@ test('titles stand in the middle of the screen whatever the sides hold', async (
 test('HTML has cells of equal width and lists without bullets, and runs no script', async ({ page, shop }) => {
   await open(page, shop, 'Headers');
   const html = page.getByRole('group', { name: 'HtmlContent' });
-  const leftOf = (words: string) => html.getByText(words, { exact: true }).evaluate((cell) => cell.getBoundingClientRect().x);
+  const boxOf = (words: RegExp) => html.getByText(words).evaluate((element) => element.getBoundingClientRect());
 
-  expect(await leftOf('70')).toBeCloseTo(197, 0);
-  expect(await leftOf('Waist')).toBeCloseTo(197, 0);
-  expect(await leftOf('Linen')).toBe(20);
+  expect((await boxOf(/^70$/)).x).toBeCloseTo(197, 0);
+  expect((await boxOf(/^Waist$/)).x).toBeCloseTo(197, 0);
+  expect((await boxOf(/^Linen$/)).x).toBe(20);
+  expect((await boxOf(/^Linen$/)).top).toBeGreaterThan((await boxOf(/far too long/)).bottom);
   await expect(html).not.toContainText('document.title');
   await expect(page).not.toHaveTitle('ran');
 });

@@ -10,7 +10,7 @@ import type { Bound, ContainerKey, Dispatch, State } from './types';
 export const useFields = <Fields extends object>(pick: (state: State) => Fields) =>
   useSelector((state: State) => {
     const fields = pick(state);
-    if (__DEV__ && Object.values(fields).some((field) => Object.values(state).includes(field))) {
+    if (__DEV__ && Object.values(fields).some((field) => field instanceof Object && Object.values(state).includes(field))) {
       throw new Error('useFields got a whole slice. Pick its single fields instead.');
     }
     return fields;

@@ -25,20 +25,22 @@ export interface HtmlDocumentProps {
   onLinkPress?: (event: GestureResponderEvent, href: string) => void;
 }
 
-const column = { defaultStyle: { flex: 1 } } as const;
-const row = { defaultStyle: { flex: 1, flexDirection: 'row' } } as const;
+// Cells share the width equally. Rows must not share the height so, or a long cell would run over the next.
+const cell = { defaultStyle: { flex: 1 } } as const;
+const column = { defaultStyle: { flexGrow: 1, flexShrink: 1 } } as const;
+const row = { defaultStyle: { ...column.defaultStyle, flexDirection: 'row' } } as const;
 
 const BLOCKS = {
   table: column,
-  col: column,
+  col: cell,
   colgroup: row,
   tbody: column,
   tfoot: row,
-  th: { className: 'elements.htmlContent.th', ...column },
+  th: { className: 'elements.htmlContent.th', ...cell },
   thead: row,
   caption: column,
   tr: row,
-  td: { className: 'elements.htmlContent.td', ...column },
+  td: { className: 'elements.htmlContent.td', ...cell },
   div: {},
   ul: {},
   li: {},
