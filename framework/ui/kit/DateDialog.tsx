@@ -4,6 +4,7 @@ import { Language, type Translation, texts } from '@/framework/core/language';
 import { Calendar, calendarIsDialog } from '@/framework/core/platform/Calendar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { ClassName } from '@/framework/ui/styles';
+import { ApplicationStyles } from '@/framework/ui/tokens';
 import { Button } from './Button';
 import { SafeArea } from './SafeArea';
 import { Text } from './Text';
@@ -24,7 +25,8 @@ const look = {
   sheet: { paddingHorizontal: 20, paddingTop: 10 },
   header: { paddingVertical: 10, textAlign: 'center' },
   actions: { flexDirection: 'row', gap: 10, paddingVertical: 15 },
-  action: { flex: 1 },
+  cancel: { ...ApplicationStyles.borderedButton, flex: 1, padding: 0 },
+  apply: { flex: 1, padding: 0 },
 } as const;
 
 /** The platform's calendar: its own dialog where it has one, else in a sheet with two buttons. */
@@ -47,17 +49,19 @@ export const DateDialog = (props: Props) => {
         </Text>
         <Calendar {...calendar} value={entered ?? opening} onChange={setEntered} onDismiss={onClose} />
         <View defaultStyle={look.actions}>
-          <View defaultStyle={look.action}>
-            <Button
-              text={CANCEL_TEXT}
-              className="forms.button.bordered"
-              textClassName="forms.button.borderedButtonText"
-              onPress={onClose}
-            />
-          </View>
-          <View defaultStyle={look.action}>
-            <Button text={APPLY_TEXT} disabled={!entered} onPress={() => entered && onChoose(entered)} />
-          </View>
+          <Button
+            text={CANCEL_TEXT}
+            defaultStyle={look.cancel}
+            textProps={{ defaultStyle: ApplicationStyles.borderedButtonText }}
+            onPress={onClose}
+          />
+          <Button
+            text={APPLY_TEXT}
+            defaultStyle={look.apply}
+            textProps={{ defaultStyle: ApplicationStyles.buttonText }}
+            disabled={!entered}
+            onPress={() => entered && onChoose(entered)}
+          />
         </View>
       </SafeArea>
     </Modal>

@@ -14,7 +14,8 @@ export interface InputProps extends TextFieldProps, Validated {
   disabledClassName?: ClassName;
 }
 
-const container = { flex: 1 };
+/** Without the least height a browser gives all fields of a column the same share, and messages run into the next. */
+const container = { flex: 1, minHeight: 'auto' } as const;
 const fromLeft = { textAlign: 'left' } as const;
 const fromRight = { textAlign: 'right' } as const;
 

@@ -13,6 +13,8 @@ interface Props<Value> extends Validated {
   title?: Translation;
 }
 
+const outOfReach = { opacity: 0.4 };
+
 /** One of a few choices. The new choice shows when the caller hands it back. */
 export const RadioGroup = <Value,>({
   options = [],
@@ -44,6 +46,7 @@ export const RadioGroup = <Value,>({
               role="radio"
               aria-checked={checked}
               disabled={option.disabled}
+              defaultStyle={option.disabled ? outOfReach : undefined}
               activeOpacity={checked ? 1 : undefined}
               hitSlop={10}
               onPress={() => checked || onSelect?.(option.value)}

@@ -6,7 +6,7 @@ import { Sample } from '@/tests/gallery/Section';
 
 const Home = () => (
   <Container>
-    <Header />
+    <Header bodyContent={() => null} />
     <Sample name="Parts for other side menus">
       <DrawerHeader navigation={{ closeDrawer: () => {} }} />
       <Account isLogin={{ firstName: 'Ayşe', lastName: 'Demir' }} />
