@@ -4,7 +4,7 @@ import { t } from '@/shop/values/text';
 
 export const REQUIRED = t('Bu alan zorunludur.', 'This field is required.');
 export const NOT_A_CHOICE = t('Geçerli bir seçim yapınız.', 'Select a valid choice.');
-export const NOT_AN_EMAIL = t('Geçerli bir e-posta adresi giriniz.', 'Enter a valid e-mail address.');
+const NOT_AN_EMAIL = t('Geçerli bir e-posta adresi giriniz.', 'Enter a valid e-mail address.');
 
 export const missing = (text: string) => text.trim() === '' && REQUIRED;
 

@@ -12,7 +12,7 @@ const item = ({ product: { name, url, pictures, colour, size }, quantity, full }
   ${pictures[0] ? html`<img src="${pictures[0]}" alt="">` : html`<span></span>`}
   <div>
     <a href="${url}">${name}</a>
-    <p class="muted">${[colour, size].map((choice) => choice && html`${choice.label} · `)}${quantity} ${t('adet', quantity > 1 ? 'pieces' : 'piece')}</p>
+    <p class="muted">${[colour, size].map((choice) => choice && html`${choice.label} · `)}${quantity}&nbsp;${t('adet', quantity > 1 ? 'pieces' : 'piece')}</p>
   </div>
   <b>${money(full)}</b>
 </li>`;

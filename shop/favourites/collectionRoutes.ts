@@ -1,6 +1,6 @@
 import { missing, NOT_A_CHOICE } from '@/shop/account/rules';
 import { productByPk } from '@/shop/catalogue/catalogue';
-import type { Product } from '@/shop/catalogue/product';
+import { tiles } from '@/shop/catalogue/pages';
 import type { Context } from '@/shop/http/context';
 import { check, found, refusal } from '@/shop/http/errors';
 import type { Fields } from '@/shop/http/fields';
@@ -10,7 +10,6 @@ import type { Routes } from '@/shop/http/router';
 import { html } from '@/shop/pages/html';
 import { page } from '@/shop/pages/layout';
 import { randomKey } from '@/shop/session/sessions';
-import { money } from '@/shop/values/money';
 import { slugOf, t } from '@/shop/values/text';
 import { collectionJson, collections, itemJson, newItem } from './collections';
 
@@ -22,9 +21,6 @@ const settingsIn = (fields: Fields, kept = { name: '', status: 'private' }) => {
   check({ name: missing(name), status: !['public', 'private'].includes(status) && NOT_A_CHOICE });
   return { name, status };
 };
-
-const tile = ({ url, pictures, name, price }: Product) =>
-  html`<li><a href="${url}">${pictures[0] && html`<img src="${pictures[0]}" alt="">`}${name}<br><b>${money(price)}</b></a></li>`;
 
 export const collectionRoutes: Routes = {
   'GET /wishlists/user-collections/': (context) =>
@@ -40,7 +36,7 @@ export const collectionRoutes: Routes = {
     const { name, items } = collection;
     return page(context, {
       title: name,
-      body: html`<h1>${name}</h1><ul class="tiles">${items.map(({ product }) => tile(product))}</ul>`,
+      body: html`<h1>${name}</h1>${tiles(items.map(({ product }) => product))}`,
     });
   },
 

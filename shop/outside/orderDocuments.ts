@@ -28,7 +28,7 @@ export const orderDocumentRoutes: Routes = {
     const order = found(orderByKey(context.run, context.param('key')));
     return outsidePage(context, 'Örnek Fatura', t('e-Arşiv Fatura', 'Invoice'), [
       row(t('Satıcı', 'Seller'), SHOP_NAME),
-      row(t('Fatura numarası', 'Invoice number'), `DZV${numberOf(order)}`),
+      row(t('Fatura numarası', 'Invoice number'), `EAR${numberOf(order)}`),
       row(t('Tarih', 'Date'), isoDay(order.createdAt)),
       addressView(order.billingAddress),
       billView(order.bill),

@@ -56,7 +56,7 @@ ${body(draft)}
 </form>`;
 };
 
-export const valueIn = ({ fields }: Draft, name: string, initial: string | number = '') =>
+const valueIn = ({ fields }: Draft, name: string, initial: string | number = '') =>
   fields.has(name) && !SECRET.test(name) ? fields.text(name) : String(initial);
 
 const named = ({ errors }: Draft, name: string) =>
