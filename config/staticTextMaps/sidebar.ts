@@ -8,5 +8,4 @@ export const sidebar = {
   SEE_ALL: { tr: 'TÜMÜNÜ GÖR', en: 'SEE ALL' },
   LOGIN_REGISTER: { tr: 'GİRİŞ YAP / ÜYE OL', en: 'LOGIN / REGISTER' },
   USER_NAME: { tr: '{%firstName%} {%lastName%}', en: '{%firstName%} {%lastName%}' },
-  FOOTER: { tr: '© Belisa Nilo. Tüm hakları saklıdır.', en: '© Belisa Nilo. All rights reserved.' },
 } as const;

@@ -30,6 +30,6 @@ export const Footer = () => (
         <View className="components.sidebar.footer.seperator" />
       </>
     )}
-    <Text className="components.sidebar.footer.copyrightText">{texts().sidebar.FOOTER}</Text>
+    <Text className="components.sidebar.footer.copyrightText">{texts().shareProduct.SHARE_BRAND}</Text>
   </View>
 );
