@@ -1,6 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { read } from '@/framework/core/container/records';
 import type { RequestDescription } from '@/framework/core/request';
 import { type ActionType, action, type Deferred } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
@@ -48,8 +49,8 @@ export class CheckoutActions extends ContainerActions {
 
   /** Ends a fast checkout that the shopper has left, but never one that has been paid. */
   cancelProvider = (): Deferred<Promise<boolean>> => async (dispatch, getState) => {
-    const { CHECKOUT_PROVIDER_CANCEL } = { CHECKOUT_PROVIDER_CANCEL: '/orders/checkout-provider-cancel/', ...this.$urls };
-    return !getState().webCheckout.completed && dispatch(this.tell(CHECKOUT_PROVIDER_CANCEL));
+    const url = read(this.$urls, 'CHECKOUT_PROVIDER_CANCEL', '/orders/checkout-provider-cancel/');
+    return !getState().webCheckout.completed && dispatch(this.tell(url));
   };
 
   private ask(description: RequestDescription, fulfilled: ActionType, rejected: ActionType) {

@@ -1,3 +1,4 @@
+import { priced } from '@/framework/containers/shared/prices';
 import { type PairField, record } from '@/framework/core/container/records';
 import { type Amount, basePriceFormatter } from '@/framework/core/formatting';
 
@@ -72,13 +73,11 @@ export interface Variant {
 }
 
 /** One piece of an order. */
-export class OrderItem extends record<{
+export class OrderItem extends priced<{
   image?: string;
   name: string;
   sku: string;
   brand?: string;
-  price: Amount;
-  retailPrice: Amount;
   hasDiscountOnPrice: boolean;
   currency: PairField;
   status: Partial<PairField>;
@@ -97,14 +96,7 @@ export class OrderItem extends record<{
   /** These two are the shopper's choices in the cancel form. */
   isSelected: boolean;
   reason: Partial<CancellationReason>;
-}>() {
-  getPrice() {
-    return basePriceFormatter(this.price);
-  }
-  getRetailPrice() {
-    return basePriceFormatter(this.retailPrice);
-  }
-}
+}>() {}
 
 export interface DeliveryRange {
   upper?: string;

@@ -1,3 +1,4 @@
+import { statusQuery } from '@/framework/containers/favourite/actions';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
@@ -69,7 +70,7 @@ export class FavouriteMarkActions extends ContainerActions {
       const { products } = listOf(getState().productList, routeKey);
       const asked = products.filter(({ favourite }) => favourite === undefined).map(({ pk }) => pk);
       if (!asked.length) return true;
-      const query = asked.map((pk) => `product_id=${pk}&`).join('');
+      const query = statusQuery(asked);
       return dispatch(
         heartSteps(routeKey, (actionGetter) => actionGetter('favourite._fetchFavouriteStatus', query, asked.length), {
           fulfilled: (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked }),

@@ -1,6 +1,7 @@
+import type { Favourite } from '@/framework/containers/favourite/records';
 import { copyRecord } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/request';
-import type { FavouriteMark, Product } from './records';
+import type { Product } from './records';
 import { activeKey, listOf, type ProductListRouteState, type ProductListState, ROUTE_KEYS } from './routeState';
 
 type Step<Data> = { data: Data; [field: string]: Json };
@@ -24,13 +25,13 @@ export const everyList = (slice: ProductListState, change: (list: ProductListRou
   Object.fromEntries(ROUTE_KEYS.flatMap((key) => (slice[key] ? [[key, change(slice[key])]] : []))) as Partial<ProductListState>;
 
 /** Only the products whose heart changes become new records, so only their tiles are drawn again. */
-export const markFirst = (products: Product[], matches: (product: Product) => unknown, favourite: FavouriteMark | false) => {
+export const markFirst = (products: Product[], matches: (product: Product) => unknown, favourite: Favourite | false) => {
   const first = products.find(matches);
   return products.map((product) => (product === first ? copyRecord(product, { favourite }) : product));
 };
 
 /** A product that arrived after the question was put stays unmarked, and so is asked for next time. */
-export const markAsked = (products: Product[], asked: number[], favourites: FavouriteMark[]) =>
+export const markAsked = (products: Product[], asked: number[], favourites: Favourite[]) =>
   products.map((product) =>
     product.favourite === undefined && asked.includes(product.pk)
       ? copyRecord(product, { favourite: favourites.find((favourite) => favourite.product.pk === product.pk) ?? false })

@@ -1,3 +1,4 @@
+import type { Favourite } from '@/framework/containers/favourite/records';
 import { type BasketOffer, priced } from '@/framework/containers/shared/prices';
 import type { PairField } from '@/framework/core/container/records';
 
@@ -41,12 +42,6 @@ export interface ListedFields {
   extraData: object;
 }
 
-/** The favourite's own `pk` is what removes it. */
-export interface FavouriteMark {
-  pk: number;
-  product: { pk: number };
-}
-
 export class Product extends priced<
   ListedFields & {
     /** A set of products, which has a page of its own kind. */
@@ -56,7 +51,7 @@ export class Product extends priced<
     inStock: boolean | null;
     stock: number;
     /** Absent: not asked yet. `false`: no favourite. */
-    favourite?: FavouriteMark | false;
+    favourite?: Favourite | false;
     /** No colour or size has to be chosen first. */
     isReadyToBasket: boolean;
   }
