@@ -81,9 +81,16 @@ export type Routes = {
   RedirectorPage: Plain;
   Search: Plain;
   Category: Plain;
-  CheckoutSuccess: Plain;
+  CheckoutSuccess: Needs<{ url: string }>;
   Checkout: Plain;
-  MapView: Plain;
+  MapView: Takes<{
+    /** Whether the map follows the shopper. */
+    watchPosition: boolean;
+    initialLatLong: { latitude: number; longitude: number };
+    zoom: number;
+    /** Pieces of a product in the store that is shown. */
+    stock: number;
+  }>;
   BarcodeScanner: Plain;
   WebViewVideo: Needs<{ url: string }>;
   HomePage: Plain;

@@ -127,6 +127,9 @@ export const components = {
     swiperImageWrapper: { backgroundColor: '#fff' },
     swiperImage: { width: '100%', aspectRatio: 1 },
     ...zoomViewer,
+    zoomViewer: { flex: 1, backgroundColor: '#fff' },
+    zoomPage: { flex: 1, ...centred },
+    zoomImage: overlay,
   },
   $rules_input: {
     regular: field,

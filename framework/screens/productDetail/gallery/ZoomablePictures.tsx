@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
+import type { PicturesProps } from './PlainPictures';
+import { ZoomPicture } from './ZoomPicture';
+
+const MAX_SCALE = 3;
+
+/** Pinch and double tap zoom, a swipe turns to the next picture. */
+export const ZoomablePictures = ({ pictures, ratio, index, onIndexChange, onClose }: PicturesProps) => {
+  const gallery = useRef<GalleryRefType>(null);
+  const renderPicture = useCallback((uri: string) => <ZoomPicture uri={uri} ratio={ratio} />, [ratio]);
+
+  // Only a turn that came from outside is told to the gallery: its own would end the gesture that follows.
+  const reached = useRef(index);
+  useEffect(() => {
+    if (index !== reached.current) gallery.current?.setIndex(index);
+  }, [index]);
+  const report = (place: number) => {
+    reached.current = place;
+    onIndexChange(place);
+  };
+
+  // On Android a modal is a window of its own, which gestures reach only through a root of its own.
+  return (
+    <GestureHandlerRootView>
+      <Gallery
+        ref={gallery}
+        data={pictures}
+        renderItem={renderPicture}
+        initialIndex={index}
+        maxScale={MAX_SCALE}
+        tapOnEdgeToItem={false}
+        onIndexChange={report}
+        onTap={onClose}
+      />
+    </GestureHandlerRootView>
+  );
+};

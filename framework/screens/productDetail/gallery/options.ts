@@ -1,0 +1,29 @@
+import type { ImageSize } from 'react-native';
+import type { ClassName, Style } from '@/framework/ui/styles';
+import { Metrics } from '@/framework/ui/tokens';
+
+/** What differs between the galleries of two screens. */
+export interface ImageViewerOptions {
+  swiperOptions: { height: number; paginationStyle: Style };
+  /** The sizes at which the pictures are asked for, on the page and in the zoom viewer. */
+  swiperImageCropSizes: ImageSize;
+  zoomImageCropSizes: ImageSize;
+  swiperImageWrapperClassName: ClassName;
+  swiperImageClassName: ClassName;
+}
+
+/** Width over height of a product's picture. */
+export const ratio = 75 / 94;
+export const imageContainerWidth = Metrics.screenWidth;
+export const imageContainerHeight = imageContainerWidth / ratio;
+
+const cropSizes = { width: Math.trunc(imageContainerWidth), height: Math.trunc(imageContainerHeight) };
+
+/** The product page's gallery: upright pictures from edge to edge, with the dots below them. */
+export const imageViewerOptions: ImageViewerOptions = {
+  swiperOptions: { height: imageContainerHeight, paginationStyle: { bottom: -25 } },
+  swiperImageCropSizes: cropSizes,
+  zoomImageCropSizes: cropSizes,
+  swiperImageWrapperClassName: 'productDetail.imageViewer.swiperImageWrapper',
+  swiperImageClassName: 'productDetail.imageViewer.swiperImageWrapper',
+};
