@@ -71,4 +71,17 @@ export const checkout = {
   COUPON_DISCOUNT: { tr: 'Kupon İndirimi:', en: '*Coupon Discount' },
   TOTAL: { tr: 'GENEL TOPLAM:', en: 'Total' },
   ITEM_QUANTITY: { tr: '{%quantity%} Adet', en: '{%quantity%} Piece' },
+  UNREACHABLE: {
+    tr: 'Ödeme sayfası açılamadı. Lütfen bağlantınızı kontrol edin.',
+    en: 'The checkout could not be opened. Please check your connection.',
+  },
+  INTERRUPTED: {
+    tr: 'Bağlantı kesildi. Ödeme yaptıysanız, yeniden ödemeden önce siparişlerinizi veya e-postanızı kontrol edin.',
+    en: 'The connection was lost. If you have already paid, check your orders or your e-mail before you pay again.',
+  },
+  DETAILS_MISSING: { tr: 'Siparişinizin detayları yüklenemedi.', en: 'The details of your order could not be loaded.' },
+  ORDER_NOT_FOUND: {
+    tr: 'Siparişiniz doğrulanamadı. Ödeme yaptıysanız, yeniden ödemeden önce siparişlerinizi veya e-postanızı kontrol edin.',
+    en: 'Your order could not be confirmed. If you have already paid, check your orders or your e-mail before you pay again.',
+  },
 } as const;

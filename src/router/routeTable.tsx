@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/framework/core/navigation/routes';
 import { RedirectorPage } from '@/framework/screens/app/redirectorPage';
+import { WebCheckout } from '@/framework/screens/checkout';
+import { CheckoutSuccess } from '@/framework/screens/checkoutSuccess';
 import { Placeholder } from '@/framework/screens/placeholder';
+import { ProductDetail } from '@/framework/screens/productDetail';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { EmptyView } from '@/framework/ui/kit';
 import { pluginRegistry } from '@/plugins';
@@ -12,7 +15,7 @@ const needing = <Screen,>(plugins: string[], moduleName: string, screen: Screen)
 
 /** The screen behind each route name. */
 export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => ReactNode } = {
-  ProductDetail: Placeholder,
+  ProductDetail,
   ProductList: Placeholder,
   Favourite: Placeholder,
   Basket: Placeholder,
@@ -42,8 +45,8 @@ export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => R
   RedirectorPage,
   Search: Placeholder,
   Category: Placeholder,
-  CheckoutSuccess: Placeholder,
-  Checkout: Placeholder,
+  CheckoutSuccess,
+  Checkout: WebCheckout,
   MapView: needing(['VoreltMaps', 'VoreltLocation'], 'vorelt-maps and vorelt-location', Placeholder),
   BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', Placeholder),
   WebViewVideo: Placeholder,

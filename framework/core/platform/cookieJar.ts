@@ -5,4 +5,9 @@ export const cookieJar = {
   cookiesOf: (setCookie: string[] | undefined): string | undefined => setCookie?.join(', '),
   /** Puts one cookie, as a server writes it, into the jar that requests and web views share. */
   put: async (address: string, cookie: string) => void (await CookieManager.setFromResponse(address, cookie)),
+  /** Gives the app's requests to one address the cookie that the web views hold for another, if there is one. */
+  async copy(name: string, from: string, to: string) {
+    const { [name]: cookie } = await CookieManager.get(from, true);
+    if (cookie) await CookieManager.set(to, { name, value: cookie.value, expires: cookie.expires, path: '/', version: '1' });
+  },
 };

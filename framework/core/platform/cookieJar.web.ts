@@ -2,4 +2,5 @@
 export const cookieJar: typeof import('./cookieJar').cookieJar = {
   cookiesOf: (setCookie) => setCookie?.join(', ') ?? globalThis.document?.cookie,
   put: async () => {},
+  copy: async () => {},
 };

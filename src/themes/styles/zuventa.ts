@@ -1,31 +1,56 @@
-import type { Sheets } from '@/framework/ui/styles';
+import type { Sheets, Style } from '@/framework/ui/styles';
+import { Colors, Metrics } from '@/framework/ui/tokens';
+import { centred, glyph, overlay, row, square, text } from '@/src/themes/looks';
+
+const TAUPE = '#B09E91';
+const RED = '#d02c2f';
+
+const bar = { ...row, ...centred, height: 44 } satisfies Style;
+
+/** What both of the provider's buttons wear: its lettering, and its mark at the left edge. */
+const branding = {
+  buttonText: text(17, Colors.white),
+  whiteBox: {
+    ...square(22),
+    ...centred,
+    position: 'absolute',
+    left: 0,
+    borderTopRightRadius: 20,
+    borderBottomRightRadius: 20,
+    backgroundColor: Colors.white,
+  },
+  redDot: { ...square(11), borderRadius: 10, backgroundColor: RED },
+  disabled: { backgroundColor: '#D7CFC8', opacity: 0.5 },
+} satisfies Record<string, Style>;
 
 export const zuventa = {
   $rules_checkout: {
-    container: {},
-    webView: {},
-    headerBodyContainer: {},
+    container: { flex: 1 },
+    webView: { ...overlay, ...centred, flex: 1, width: '100%', height: '100%' },
+    headerBodyContainer: { flex: 1, paddingVertical: Metrics.baseMargin },
   },
   $rules_paymentButton: {
-    buttonWrapper: {},
-    buttonText: {},
-    button: {},
-    disabled: {},
-    whiteBox: {},
-    redDot: {},
-    validationText: {},
-    infoIconButton: {},
-    infoIcon: {},
-    modalContainer: {},
-    modalContent: {},
-    closeIcon: {},
-    modalText: {},
+    ...branding,
+    buttonWrapper: { ...bar, backgroundColor: TAUPE },
+    button: { ...bar, flex: 1 },
+    validationText: { ...text(13, RED), marginTop: Metrics.smallMargin },
+    infoIconButton: { position: 'absolute', right: Metrics.baseMargin, top: Metrics.smallMargin },
+    infoIcon: glyph(Metrics.icons.tiny, Colors.white),
+    modalContainer: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end', paddingHorizontal: Metrics.baseMargin },
+    modalContent: {
+      ...centred,
+      width: '80%',
+      padding: Metrics.doubleBaseMargin,
+      borderWidth: 2,
+      borderColor: '#939393',
+      borderRadius: 10,
+      backgroundColor: Colors.white,
+    },
+    closeIcon: { position: 'absolute', right: Metrics.baseMargin, top: Metrics.baseMargin },
+    modalText: { marginTop: Metrics.baseMargin },
   },
   $rules_signInButton: {
-    button: {},
-    buttonText: {},
-    whiteBox: {},
-    redDot: {},
-    disabled: {},
+    ...branding,
+    button: { ...bar, marginVertical: Metrics.smallMargin, backgroundColor: TAUPE },
   },
 } satisfies Sheets;

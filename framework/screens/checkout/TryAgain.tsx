@@ -1,0 +1,23 @@
+import { type Translation, texts } from '@/framework/core/language';
+import { Text } from '@/framework/ui/components';
+import { Button, View } from '@/framework/ui/kit';
+
+interface Props {
+  message: Translation;
+  onPress: () => void;
+}
+
+/** Stands in the place of what didn't arrive. */
+export const TryAgain = ({ message, onPress }: Props) => (
+  <View className="webCheckout.tryAgain.container">
+    <Text role="alert" className="webCheckout.tryAgain.message">
+      {message}
+    </Text>
+    <Button
+      text={texts().network.BUTTON}
+      className="webCheckout.tryAgain.button"
+      textClassName="webCheckout.tryAgain.buttonText"
+      onPress={onPress}
+    />
+  </View>
+);

@@ -1,0 +1,45 @@
+import { texts } from '@/framework/core/language';
+import { Container, Header, Spinner, spoken, View, WebView } from '@/framework/ui/kit';
+import { APP_FLAG, afterLoadScript, beforeContentScript } from './pageScripts';
+import { TryAgain } from './TryAgain';
+import type { WebCheckoutScreen } from './useWebCheckout';
+
+const renderLoading = () => (
+  <View className="webCheckout.gridElements.webView">
+    <Spinner color="black" />
+  </View>
+);
+
+export const WebCheckoutGrid = ({
+  stage,
+  pageAddress,
+  onMessage,
+  onAddress,
+  onPageError,
+  prepare,
+  resume,
+}: WebCheckoutScreen) => (
+  <Container>
+    <Header excludeRight />
+    <View className="webCheckout.gridElements.container">
+      {stage === 'preparing' && renderLoading()}
+      {stage === 'unreachable' && <TryAgain message={texts().checkout.UNREACHABLE} onPress={prepare} />}
+      {stage === 'interrupted' && <TryAgain message={texts().checkout.INTERRUPTED} onPress={resume} />}
+      {stage === 'open' && (
+        <WebView
+          aria-label={spoken(texts().checkout.PAGE_TITLE)}
+          source={{ uri: pageAddress }}
+          startInLoadingState
+          renderLoading={renderLoading}
+          sharedCookiesEnabled
+          injectedJavaScriptObject={APP_FLAG}
+          injectedJavaScriptBeforeContentLoaded={beforeContentScript()}
+          injectedJavaScript={afterLoadScript()}
+          onMessage={onMessage}
+          onNavigationStateChange={onAddress}
+          onError={onPageError}
+        />
+      )}
+    </View>
+  </Container>
+);

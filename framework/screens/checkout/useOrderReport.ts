@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { completedOrderAddress } from '@/framework/containers/webCheckout';
+import { cookieJar } from '@/framework/core/platform/cookieJar';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
+
+/** The pages of a web-hosted shop keep their session on another host, and only that session may read the order. */
+const takeOverSession = () => {
+  const { SHOP_URL, BASE_URL } = ServiceContainer.get('integrationMaps').urls;
+  // The order is placed either way, so the shopper must hear of it.
+  return cookieJar.copy('osessionid', SHOP_URL, BASE_URL).catch(() => {});
+};
+
+/**
+ * Gives a function to tell of every address that a payment page reaches. The shop's page for a completed order opens
+ * the confirmation: once, although it is told by the page's message, by its address, and often twice by each.
+ */
+export const useOrderReport = () => {
+  const navigation = useNavigation();
+  const hasReported = useRef(false);
+
+  return async (pageAddress: string) => {
+    const url = completedOrderAddress(pageAddress);
+    if (!url || hasReported.current) return;
+    hasReported.current = true;
+
+    const { webHosted } = ServiceContainer.get('projectConfig').webEnv;
+    if (webHosted) await takeOverSession();
+    actionsOf('webCheckout').checkoutSuccess(pageAddress, webHosted);
+    navigation.navigate('CheckoutSuccess', { url });
+  };
+};

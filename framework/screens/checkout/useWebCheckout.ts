@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { shopAddress } from '@/framework/core/shopAddress';
+import { actionsOf } from '@/framework/core/store/hooks';
+import type { PageMessage, PageState } from '@/framework/ui/kit';
+import { readPageMessage } from './pageMessage';
+import { useOrderReport } from './useOrderReport';
+
+/** "unreachable": the checkout never opened. "interrupted": one of its pages didn't arrive, perhaps the answer to a payment. */
+type Stage = 'preparing' | 'unreachable' | 'open' | 'interrupted';
+
+/** Address, delivery and payment are the shop's own pages. The app only follows them until an order is placed. */
+export const useWebCheckout = () => {
+  const [stage, setStage] = useState<Stage>('preparing');
+  const reportOrder = useOrderReport();
+
+  const prepare = useCallback(async () => {
+    setStage('preparing');
+    if (!(await actionsOf('checkout').getIndexPage())) return setStage('unreachable');
+    actionsOf('webCheckout').webCheckoutOpened();
+    setStage('open');
+  }, []);
+  useEffect(() => void prepare(), [prepare]);
+
+  // An order whose answer was lost has emptied the basket. Whether the shopper tries again or leaves, the app's must follow.
+  useEffect(() => (stage === 'interrupted' ? () => void actionsOf('basket').fetchBasket() : undefined), [stage]);
+
+  const onMessage = (message: PageMessage) => {
+    const { addShippingInfo, addPaymentInfo } = actionsOf('webCheckout');
+    const { url, event, ecommerce } = readPageMessage(message);
+    if (event === 'add_shipping_info') addShippingInfo(ecommerce);
+    if (event === 'add_payment_info') addPaymentInfo(ecommerce);
+    if (url) void reportOrder(url);
+  };
+
+  return {
+    stage,
+    pageAddress: shopAddress(ServiceContainer.get('integrationMaps').urls.CHECKOUT),
+    onMessage,
+    onAddress: ({ url }: PageState) => void reportOrder(url),
+    onPageError: () => setStage('interrupted'),
+    prepare,
+    /** Asks the shop where its checkout stands. Nothing is sent again, least of all a payment. */
+    resume: () => setStage('open'),
+  };
+};
+
+export type WebCheckoutScreen = ReturnType<typeof useWebCheckout>;

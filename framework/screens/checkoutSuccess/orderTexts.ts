@@ -1,0 +1,19 @@
+import type { ShippingAddress } from '@/framework/containers/checkout/records';
+import type { Amount } from '@/framework/core/formatting';
+
+const after = (mark: string, place?: { name: string } | null) => (place?.name ? mark + place.name : '');
+
+export const addressText = ({
+  line,
+  district,
+  township,
+  city,
+}: Pick<ShippingAddress, 'line' | 'district' | 'township' | 'city'>) =>
+  line + after(' ', district) + after('/', township) + after(', ', city);
+
+export const maskedPhone = (phone: string) => `${phone.slice(0, 4)} *** ** ${phone.slice(-2)}`;
+
+/** Less than one whole unit of the currency. */
+export const countsAsNothing = (amount: Amount) => Number.parseInt(String(amount), 10) === 0;
+
+export const deducted = (amount: string) => (countsAsNothing(amount) ? amount : -Number(amount));
