@@ -1,3 +1,4 @@
+import { decodedQueryText } from '@/framework/core/formatting';
 export type FilterValue = string | number | boolean | null | undefined;
 
 /** One filter, under its search key: `{ category_ids: '12' }`. */
@@ -8,16 +9,6 @@ export type Page = { page: number };
 /** Leaves only what no server can take for anything else: letters, digits and "-._~". */
 const encode = (value: string | number | boolean) =>
   encodeURIComponent(value).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
-
-/** What can't be decoded ("%50 indirim") wasn't encoded. */
-const decode = (text: string) => {
-  const spaced = text.replaceAll('+', ' ');
-  try {
-    return decodeURIComponent(spaced);
-  } catch {
-    return spaced;
-  }
-};
 
 const encodeRecord = (fields: Filter) =>
   Object.keys(fields)
@@ -38,7 +29,7 @@ export const buildQueryParams = (lists: Filter[][]) =>
 
 const parsePair = (pair: string) => {
   const [name = '', ...value] = pair.split('=');
-  return { [decode(name)]: value.length ? decode(value.join('=')) : undefined };
+  return { [decodedQueryText(name)]: value.length ? decodedQueryText(value.join('=')) : undefined };
 };
 
 /** Takes a list's address apart. The values come out decoded, since every load encodes them. */

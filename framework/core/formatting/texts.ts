@@ -22,3 +22,15 @@ export const upperCaseFirst = (text: string) =>
 
 export const removeFirst = (text: string, mark: string) => (text.startsWith(mark) ? text.slice(mark.length) : text);
 export const removeLast = (text: string, mark: string) => (text.endsWith(mark) ? text.slice(0, -mark.length) : text);
+
+/** Undoes percent-encoding. What can't be decoded ("%50 indirim") wasn't encoded. */
+export const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+/** In a query, "+" stands for a blank. */
+export const decodedQueryText = (text: string) => decoded(text.replaceAll('+', ' '));

@@ -1,4 +1,5 @@
 import { deviceStore } from '@/framework/core/deviceStore';
+import { decoded } from '@/framework/core/formatting';
 import { openOutside } from '@/framework/core/platform/openOutside';
 
 interface Navigation {
@@ -11,14 +12,6 @@ export const navigateRedirectorPage = async (widgets: object | undefined, naviga
   const introduces = widgets && !Object.keys(widgets).some((key) => key === tabName);
   const app = { name: 'App', ...(introduces && { state: { routes: [{ name: 'RedirectorPage' }] } }) };
   navigation.dispatch({ type: 'RESET', payload: { index: 0, routes: [app] } });
-};
-
-const decoded = (address: string) => {
-  try {
-    return decodeURIComponent(address);
-  } catch {
-    return address;
-  }
 };
 
 const filtersOf = (query: string) =>

@@ -62,6 +62,9 @@ const PLAIN_BLOCKS = {
     HTMLElementModel.fromCustomModel<string, HTMLContentModel.block>({ tagName, contentModel: HTMLContentModel.block }),
   ),
 };
+/** Margins below only: those of two texts that follow each other would add up. */
+const paragraph = { marginTop: 0, marginBottom: Metrics.baseMargin };
+const PARAGRAPHS = { p: paragraph, ul: { ...paragraph, paddingLeft: Metrics.semiMargin }, ol: paragraph };
 const FONTS = [...Object.values(Fonts.type), 'secondaryBold'];
 const TEXT_PROPS = { allowFontScaling: false };
 
@@ -88,7 +91,7 @@ export const HtmlDocument = memo(function HtmlDocument({
       systemFonts={FONTS}
       defaultTextProps={TEXT_PROPS}
       baseStyle={{ fontFamily: Fonts.type.base, ...styleOf(className) }}
-      tagsStyles={{ b: boldOf(boldClassName), strong: boldOf(strongClassName) }}
+      tagsStyles={{ ...(!plainBlocks && PARAGRAPHS), b: boldOf(boldClassName), strong: boldOf(strongClassName) }}
       renderersProps={{ a: { onPress: onLinkPress } }}
     />
   );

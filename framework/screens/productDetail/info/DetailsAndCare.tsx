@@ -1,10 +1,16 @@
 import { useNavigation } from '@react-navigation/core';
 import { useCallback } from 'react';
+import { decodedQueryText } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/language';
 import { HtmlText, View } from '@/framework/ui/kit';
-import { searchWordsOf } from './searchWords';
 
 const HTML_TEXT = 'productDetail.views.productAccordion.htmlText';
+
+/** A link that searches is named after its words. */
+export const listTitleOf = (address: string) => {
+  const words = address.match(/search_text=(.*)/s)?.[1];
+  return words === undefined ? texts().search.PAGE_TITLE : decodedQueryText(words);
+};
 
 interface Props {
   info?: string;
@@ -18,11 +24,7 @@ export const DetailsAndCare = ({ info, extraDescription, paketIcerik }: Props) =
   const navigation = useNavigation();
   const openList = useCallback(
     (_event: unknown, url: string) =>
-      navigation.navigate('ProductList', {
-        title: searchWordsOf(url) ?? texts().search.PAGE_TITLE,
-        safelyTranslation: true,
-        url,
-      }),
+      navigation.navigate('ProductList', { title: listTitleOf(url), safelyTranslation: true, url }),
     [navigation],
   );
 
