@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/framework/core/navigation/routes';
 import { RedirectorPage } from '@/framework/screens/app/redirectorPage';
+import { Basket } from '@/framework/screens/basket';
 import { WebCheckout } from '@/framework/screens/checkout';
 import { CheckoutSuccess } from '@/framework/screens/checkoutSuccess';
+import { ForgotPassword } from '@/framework/screens/forgotPassword';
+import { GuestLogin } from '@/framework/screens/guestLogin';
+import { GuestLoginForm } from '@/framework/screens/guestLoginForm';
 import { Placeholder } from '@/framework/screens/placeholder';
 import { ProductDetail } from '@/framework/screens/productDetail';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { SignIn } from '@/framework/screens/signIn';
 import { EmptyView } from '@/framework/ui/kit';
 import { pluginRegistry } from '@/plugins';
 
@@ -18,9 +23,9 @@ export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => R
   ProductDetail,
   ProductList: Placeholder,
   Favourite: Placeholder,
-  Basket: Placeholder,
-  ForgotPassword: Placeholder,
-  SignIn: Placeholder,
+  Basket,
+  ForgotPassword,
+  SignIn,
   SignUp: Placeholder,
   Email: Placeholder,
   Address: Placeholder,
@@ -31,8 +36,8 @@ export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => R
   Orders: Placeholder,
   OrderDetail: Placeholder,
   OrderCancel: Placeholder,
-  GuestLogin: Placeholder,
-  GuestLoginForm: Placeholder,
+  GuestLogin,
+  GuestLoginForm,
   OldOrders: Placeholder,
   Notifications: Placeholder,
   Coupons: Placeholder,

@@ -1,30 +1,22 @@
 import type { Sheets } from '@/framework/ui/styles';
+import { Fonts, Metrics } from '@/framework/ui/tokens';
+import { centred, glyph, row, text } from '@/src/themes/looks';
+import { signInPage } from '@/src/themes/signInLooks';
 
 export const guestLogin = {
   $rules_gridElements: {
-    mainContainer: {},
-    mainContent: {},
-    headerWrapper: {},
-    closeIcon: {},
-    navigationWrapper: {},
-    signInBtn: {},
-    signInBtnText: {},
-    registerBtn: {},
-    registerBtnText: {},
-    descriptionText: {},
-    forgotPassWrapper: {},
-    forgotPassText: {},
-    loginBtn: {},
-    loginBtnText: {},
-    seperatorWrapper: {},
-    seperatorLine: {},
-    seperatorText: {},
-    othersWrapper: {},
-    othersBtn: {},
-    othersMiddle: {},
-    othersBtnIcon: {},
-    continueWithoutLoginWrapper: {},
-    continueWithoutLoginText: {},
-    arrowIcon: {},
+    ...signInPage,
+    signInBtn: { ...signInPage.signInBtn, paddingHorizontal: Metrics.baseMargin },
+    registerBtn: { ...signInPage.registerBtn, paddingHorizontal: Metrics.semiMargin },
+    continueWithoutLoginWrapper: { ...row, ...centred, marginTop: Metrics.section * 4 },
+    continueWithoutLoginText: {
+      ...text(Fonts.size.input),
+      lineHeight: Fonts.lineHeight.input,
+      letterSpacing: 0.45,
+      textDecorationLine: 'underline',
+      textAlign: 'center',
+      flexShrink: 1,
+    },
+    arrowIcon: { ...glyph(Fonts.style.mediumSmallerVariant.fontSize), marginLeft: Metrics.baseMargin },
   },
 } satisfies Sheets;

@@ -1,0 +1,5 @@
+import { ScreenFactory } from '@/framework/screens/shared/ScreenFactory';
+import { ForgotPasswordGrid } from './ForgotPasswordGrid';
+import { useForgotPassword } from './useForgotPassword';
+
+export const ForgotPassword = ScreenFactory(ForgotPasswordGrid, useForgotPassword);
