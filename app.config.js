@@ -43,10 +43,12 @@ module.exports = {
   updates,
   extra: { update },
   web: { bundler: 'metro', output: 'single' },
-  experiments: { baseUrl: process.env.EXPO_PUBLIC_GALLERY ? '/gallery' : '/app' },
+  experiments: { baseUrl: `/${process.env.TEST_PAGES ?? 'app'}` },
   plugins: [
     ['expo-splash-screen', { image: splashScreen.image, imageWidth: 200, backgroundColor: splashScreen.backgroundColor }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-tracking-transparency',
+    // The camera only reads barcodes. Why it is asked for stands in the project's own settings.
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
   ],
 };

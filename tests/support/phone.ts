@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Json } from '@/framework/core/request';
 import { type Shop, startShop } from '@/shop/server';
+import { storeOf } from './storeOf';
 
 interface Launch {
   /** The link that opens the app; a path is one of the shop. */
@@ -44,19 +45,11 @@ export const test = base.extend<{ shop: Shop; launch: (how?: Launch) => Promise<
   },
 });
 
-/**
- * Runs a container's action in the app, for what no screen offers yet: `runAction(page, 'auth.logOut')`.
- * The app has no door for tests, so the store is looked for where React keeps it.
- */
-export const runAction = (page: Page, path: string, ...args: unknown[]) =>
-  page.evaluate(
-    ({ path, args }) => {
-      const storeIn = (node: Json): Json => node && (node.memoizedProps?.store ?? storeIn(node.child) ?? storeIn(node.sibling));
-      const [, root] =
-        Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__reactContainer')) ?? [];
-      const store = storeIn((root as Json).stateNode.current);
-      return store.dispatch((dispatch: Json, _: Json, actionGetter: Json) => dispatch(actionGetter(path, ...args)));
-    },
+/** Runs a container's action in the app, for what no screen offers yet: `runAction(page, 'auth.logOut')`. */
+export const runAction = async (page: Page, path: string, ...args: unknown[]) =>
+  (await storeOf(page)).evaluate(
+    (store, { path, args }) =>
+      store.dispatch((dispatch: Json, _: Json, actionGetter: Json) => dispatch(actionGetter(path, ...args))),
     { path, args },
   );
 
