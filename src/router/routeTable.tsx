@@ -2,13 +2,17 @@ import type { ReactNode } from 'react';
 import type { RouteName } from '@/framework/core/navigation/routes';
 import { RedirectorPage } from '@/framework/screens/app/redirectorPage';
 import { Basket } from '@/framework/screens/basket';
+import { Category } from '@/framework/screens/category';
 import { WebCheckout } from '@/framework/screens/checkout';
 import { CheckoutSuccess } from '@/framework/screens/checkoutSuccess';
 import { ForgotPassword } from '@/framework/screens/forgotPassword';
 import { GuestLogin } from '@/framework/screens/guestLogin';
 import { GuestLoginForm } from '@/framework/screens/guestLoginForm';
+import { HomePage } from '@/framework/screens/home';
 import { Placeholder } from '@/framework/screens/placeholder';
 import { ProductDetail } from '@/framework/screens/productDetail';
+import { ProductList } from '@/framework/screens/productList';
+import { Search } from '@/framework/screens/search';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { SignIn } from '@/framework/screens/signIn';
 import { EmptyView } from '@/framework/ui/kit';
@@ -21,7 +25,7 @@ const needing = <Screen,>(plugins: string[], moduleName: string, screen: Screen)
 /** The screen behind each route name. */
 export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => ReactNode } = {
   ProductDetail,
-  ProductList: Placeholder,
+  ProductList,
   Favourite: Placeholder,
   Basket,
   ForgotPassword,
@@ -48,14 +52,14 @@ export const routeTable: { [Name in RouteName]: (screen: ScreenProps<Name>) => R
   Languages: Placeholder,
   WebViewPages: Placeholder,
   RedirectorPage,
-  Search: Placeholder,
-  Category: Placeholder,
+  Search,
+  Category,
   CheckoutSuccess,
   Checkout: WebCheckout,
   MapView: needing(['VoreltMaps', 'VoreltLocation'], 'vorelt-maps and vorelt-location', Placeholder),
   BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', Placeholder),
   WebViewVideo: Placeholder,
-  HomePage: Placeholder,
+  HomePage,
   AccountSettings: Placeholder,
   Corporate: Placeholder,
   Help: Placeholder,

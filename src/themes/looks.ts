@@ -11,6 +11,8 @@ export const ends = { ...row, justifyContent: 'space-between' } satisfies Style;
 export const overlay = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } satisfies Style;
 export const square = (side: number) => ({ width: side, height: side });
 export const circle = (side: number) => ({ ...square(side), borderRadius: side / 2 });
+/** Parts the rows of a list. */
+export const hairlineBelow = { borderBottomWidth: 1, borderBottomColor: Colors.backgroundGrayVariant } satisfies Style;
 
 // Type
 
@@ -26,6 +28,9 @@ export const text = (size: Preset | number, color: string = Colors.primary) => {
 };
 export const boldText = (size: Preset | number, color?: string) => ({ ...text(size, color), fontFamily: Fonts.type.bold });
 export const glyph = (fontSize: number, color: string = Colors.primary) => ({ fontSize, color });
+/** Centred and letter-spaced. The padding balances the space behind the last letter. */
+export const spacedTitle = (letterSpacing: number) =>
+  ({ letterSpacing, paddingLeft: letterSpacing, textAlign: 'center' }) satisfies Style;
 
 // Buttons
 

@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { type Answer, readable } from '@/framework/core/request';
+import { type Answer, type Failure, readable } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent } from './records';
@@ -39,7 +39,7 @@ export class WidgetsActions extends ContainerActions {
         }),
       );
 
-  /** The content of a group's next widgets. Gives `false` when nothing was left to ask, or all of it had failed before. */
+  /** The content of a group's next widgets. Gives `false` when nothing was left, all had failed before, or the line is dead. */
   fetchInfinityWidgets =
     (groupKey: string | number): Deferred<Promise<boolean>> =>
     async (dispatch, getState) => {
@@ -55,7 +55,7 @@ export class WidgetsActions extends ContainerActions {
       const list = held();
       if (!list || !isCurrent()) return false;
       dispatch(this.fulfilled(withContent(list, contents)));
-      return hasUntried;
+      return hasUntried && page.some((element) => contents.has(element) || this.failures.has(element));
     };
 
   /** Those that failed come last, so that they never hold up the rest of the page. */
@@ -74,17 +74,23 @@ export class WidgetsActions extends ContainerActions {
   /** Asks for all at once. One that fails is left out, and the others go on. */
   private async fetchContents(page: WidgetElement[], onFailure: (failure: unknown) => void) {
     const contents = new Map<WidgetElement, Answer>();
+    let isShopReached = false;
     const fetchContent = async (element: WidgetElement) => {
       try {
         contents.set(element, await this.fetchWidget(element.value?.widget_slug ?? ''));
       } catch (failure) {
-        this.failures.set(element, this.failuresOf(element) + 1);
+        isShopReached ||= Boolean((failure as Failure).response);
         onFailure(failure);
       }
     };
     for (const element of page) this.loading.add(element);
     await Promise.all(page.map(fetchContent));
-    for (const element of page) this.loading.delete(element);
+    for (const element of page) {
+      this.loading.delete(element);
+      // A dead line says nothing about a widget: it keeps its turn, and the page still fills from the top.
+      if (!contents.has(element) && (isShopReached || contents.size > 0))
+        this.failures.set(element, this.failuresOf(element) + 1);
+    }
     return contents;
   }
 

@@ -36,6 +36,15 @@ export interface RouteNotice {
   options: { title: string; description: string; buttonText: string };
 }
 
+/** A picture with words on it, above a product list. */
+export interface ListBanner {
+  image: string;
+  title?: string;
+  text?: string;
+  titleColor?: string;
+  textColor?: string;
+}
+
 type Plain = RouteParams | undefined;
 type Needs<Params> = RouteParams & Params;
 type Takes<Params> = (RouteParams & Partial<Params>) | undefined;
@@ -52,6 +61,9 @@ export type Routes = {
     routeName: ProductListRoute;
     filters: Record<string, string | number>[];
     sorters: { sorter: string }[];
+    banner: ListBanner;
+    /** Another one starts the list at its top. */
+    key: string;
   }>;
   Favourite: Plain;
   Basket: Plain;
@@ -79,7 +91,7 @@ export type Routes = {
   Languages: Takes<{ language: LanguageEntry }>;
   WebViewPages: Needs<{ webViewUrl: string }>;
   RedirectorPage: Plain;
-  Search: Plain;
+  Search: Takes<{ searchKey: string }>;
   Category: Plain;
   CheckoutSuccess: Needs<{ url: string }>;
   Checkout: Plain;
@@ -93,7 +105,7 @@ export type Routes = {
   }>;
   BarcodeScanner: Plain;
   WebViewVideo: Needs<{ url: string }>;
-  HomePage: Plain;
+  HomePage: Takes<{ widgetsUrl: string }>;
   AccountSettings: Plain;
   Corporate: Plain;
   Help: Plain;

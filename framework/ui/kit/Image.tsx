@@ -44,7 +44,16 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
   }
   if (uri === '' || failed || broken) {
     const { NO_IMAGE } = ServiceContainer.get('themeConfig').images;
-    return <NativeImage {...name} testID="errorImage" source={NO_IMAGE} resizeMode="cover" style={styles.noUriImage} />;
+    return (
+      <NativeImage
+        {...name}
+        testID="errorImage"
+        source={NO_IMAGE}
+        resizeMode="cover"
+        style={styles.noUriImage}
+        onLoadEnd={props.onLoadEnd}
+      />
+    );
   }
   const fitted = size && containerSize && resizeType ? fitInto(size, containerSize, resizeType) : undefined;
   return (

@@ -38,6 +38,8 @@ export { TextField } from './TextField';
 export { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
 export { useBackKey } from './useBackKey';
 export { useDialog } from './useDialog';
+export { useLatest } from './useLatest';
+export { usePixelSize } from './usePixelSize';
 export type { Viewed } from './useViewedItems';
 export { messagesOf, Validation, type ValidationMessages } from './Validation';
 export { View, type ViewProps } from './View';

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { Category } from '@/framework/containers/menu/records';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+
+export const useCategory = ({ navigation }: ScreenProps<'Category'>) => {
+  const { categories, pending } = useFields(({ menu }) => ({ categories: menu.categories, pending: menu.pending }));
+  const mainCategories = categories.filter(({ level }) => level === 0);
+  const childrenOf = (parent: Category) =>
+    categories.filter(({ level, parentPk }) => level === parent.level + 1 && parentPk === parent.pk);
+
+  // By key, since a refresh of the menu brings new records.
+  const [selectedPk, setSelectedPk] = useState(mainCategories[0]?.pk);
+  const [expandedPk, setExpandedPk] = useState<number>();
+
+  const openList = ({ label, url }: Category) =>
+    navigation.navigate('ProductList', { title: label, url, safelyTranslation: true });
+
+  const pressMain = (category: Category) => (childrenOf(category).length > 0 ? setSelectedPk(category.pk) : openList(category));
+
+  const pressSub = (category: Category) => {
+    const hasChildren = childrenOf(category).length > 0;
+    setExpandedPk(hasChildren && category.pk !== expandedPk ? category.pk : undefined);
+    if (!hasChildren) openList(category);
+  };
+
+  const seeAll = (category: Category) => {
+    const { label, pk: id, level } = category;
+    openList(category);
+    actionsOf('menu').categoryImpression(
+      level === 0 ? { label, id, type: 'mainCategory' } : { label, id, type: 'subCategory', categoryLabel: label },
+    );
+  };
+
+  const selected = mainCategories.find(({ pk }) => pk === selectedPk);
+  return { pending, mainCategories, selected, expandedPk, childrenOf, pressMain, pressSub, openList, seeAll };
+};
+
+export type CategoryScreen = ReturnType<typeof useCategory>;

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useWidgetFetch } from '@/framework/core/useWidgetFetch';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+
+/** The strip pushes the widgets down when it arrives, so they wait for it out of sight, but no longer than this. */
+const STRIP_WAIT = 500;
+
+export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
+  const widgetsUrl = route.params?.widgetsUrl;
+  useEffect(() => {
+    if (widgetsUrl) void actionsOf('widgets').fetchWidgets(widgetsUrl);
+  }, [widgetsUrl]);
+
+  const strip = useWidgetFetch(ServiceContainer.get('integrationMaps').urls.TEXT_ICON_BANNER_WIDGET);
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    if (!strip.loading) return;
+    const timer = setTimeout(() => setHasWaited(true), STRIP_WAIT);
+    return () => clearTimeout(timer);
+  }, [strip.loading]);
+
+  const fields = useFields(({ widgets }) => ({ pending: widgets.pending, widgets: widgets.widgets }));
+  return { ...fields, strip: strip.data, awaitsStrip: strip.loading && !hasWaited };
+};
+
+export type HomePageScreen = ReturnType<typeof useHomePage>;

@@ -1,0 +1,52 @@
+import type { SearchGroup } from '@/framework/containers/search/records';
+import { texts } from '@/framework/core/language';
+import { Container, Content, Header, Icon, Input, spoken, View } from '@/framework/ui/kit';
+import { CategoryResults } from './CategoryResults';
+import { ProductResults } from './ProductResults';
+import type { SearchScreen } from './useSearch';
+
+/** Other suggestions are another block, so that their strip starts at its first card. */
+const keyOf = ({ type, entries }: SearchGroup) => [type, ...entries.map(({ label }) => label)].join();
+
+export const SearchGrid = ({
+  input,
+  text,
+  searchKey,
+  groups,
+  onChangeText,
+  onSubmit,
+  openCategory,
+  openProduct,
+}: SearchScreen) => (
+  <Container className="search.gridElements.container">
+    <Header excludeRight />
+    <Content className="search.gridElements.content">
+      <View className="search.gridElements.searchContainer">
+        <Icon name="search" className="search.gridElements.searchIcon" />
+        <Input
+          fwRef={input}
+          role="searchbox"
+          aria-label={spoken(texts().search.INPUT_PLACEHOLDER)}
+          containerClassName="search.gridElements.inputContainer"
+          className="search.gridElements.searchInput"
+          value={text}
+          placeholder={searchKey}
+          enterKeyHint="search"
+          autoCapitalize="none"
+          autoCorrect={false}
+          onChangeText={onChangeText}
+          onSubmitEditing={onSubmit}
+        />
+      </View>
+      {groups
+        .filter(({ entries }) => entries.length > 0)
+        .map((group) =>
+          group.type === 'Category' ? (
+            <CategoryResults key={keyOf(group)} entries={group.entries} onPress={openCategory} />
+          ) : (
+            <ProductResults key={keyOf(group)} entries={group.entries} onPress={openProduct} />
+          ),
+        )}
+    </Content>
+  </Container>
+);

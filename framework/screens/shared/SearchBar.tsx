@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/core';
+import { texts } from '@/framework/core/language';
+import { Text } from '@/framework/ui/components';
+import { hitSlopFor, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
+
+const hitSlop = hitSlopFor({ height: 36 });
+
+/** Looks like a field and opens the search. */
+export const SearchBar = ({ sheet }: { sheet: 'homePage.gridElements' | 'category.gridElements' }) => {
+  const navigation = useNavigation();
+  const { PAGE_TITLE, INPUT_PLACEHOLDER } = texts().search;
+  return (
+    <View className={`${sheet}.searchBar`}>
+      <TouchableOpacity
+        className={`${sheet}.searchButton`}
+        hitSlop={hitSlop}
+        onPress={() => navigation.navigate('Search', { title: PAGE_TITLE, safelyTranslation: true })}
+      >
+        <Icon name="search" className={`${sheet}.searchIcon`} />
+        <Text className={`${sheet}.searchPlaceholder`} numberOfLines={1}>
+          {INPUT_PLACEHOLDER}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
