@@ -45,7 +45,7 @@ export class ProductListActions extends FavouriteMarkActions {
 
   refreshProduct = () => this.loadAfter(() => [this.setPagination(1)]);
 
-  setSorter = (sorter: string) => this.loadAfter(() => [this.setSort([{ sorter }])]);
+  setSorter = (sorter?: string) => this.loadAfter(() => [this.setSort([{ sorter }])]);
 
   /** Applies the choices that are selected in the given facets. */
   setFilter = (facets: Facet[]) => this.loadAfter(({ currentFilters }) => [this._setFilter(filtersOf(facets, currentFilters))]);

@@ -3,6 +3,10 @@ import type { Facet, FacetChoice } from './records';
 
 export const CATEGORY_FILTER = 'category_ids';
 
+/** The filters that the shopper can take back: not those that make the list what it is. */
+export const chosenFilters = (filters: Filter[]) =>
+  filters.filter((filter) => ![CATEGORY_FILTER, 'search_text', 'format'].some((key) => key in filter));
+
 const withSelection = (facet: Facet, isSelected: (choice: FacetChoice) => boolean | undefined): Facet => ({
   ...facet,
   choices: facet.choices.map((choice) => ({ ...choice, isSelected: isSelected(choice) })),

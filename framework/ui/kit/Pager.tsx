@@ -1,11 +1,11 @@
 import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useScrollEnd } from '@/framework/core/platform/useScrollEnd';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';
 import { clamp } from './snapPoints';
 
-export interface PagerProps extends Styled {
+export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart' | 'onScroll'> {
   /** The page on show. When it changes, the pager goes there. */
   index: number;
   /** The shopper has swiped to another page. */

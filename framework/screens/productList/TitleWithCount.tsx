@@ -1,0 +1,32 @@
+import type { Translation } from '@/framework/core/language';
+import { Text } from '@/framework/ui/components';
+import { View } from '@/framework/ui/kit';
+import type { ClassPath } from '@/framework/ui/styles';
+
+interface Props {
+  title?: Translation | string;
+  count?: number;
+  titleClassName?: ClassPath;
+  countClassName?: ClassPath;
+  isSubCategory?: boolean;
+}
+
+/** "Elbise (47)". Where the room is short it is the title that is cut. */
+export const TitleWithCount = ({
+  title,
+  count,
+  titleClassName = 'productList.gridElements.title',
+  countClassName = 'productList.gridElements.countText',
+  isSubCategory = false,
+}: Props) =>
+  title ? (
+    <View
+      className={`productList.gridElements.titleWithCountContainer${isSubCategory ? 'SubCategory' : ''}`}
+      {...(!isSubCategory && { role: 'heading', accessible: true })}
+    >
+      <Text className={['productList.gridElements.titleWithCountTitle', titleClassName]} numberOfLines={1}>
+        {title}
+      </Text>
+      {count ? <Text className={countClassName}>{` (${count})`}</Text> : null}
+    </View>
+  ) : null;

@@ -1,0 +1,15 @@
+import { type Translation, texts } from '@/framework/core/language';
+import { NavigationService } from '@/framework/core/navigation/service';
+import type { SnackBarData } from '@/framework/core/store/appSlices';
+
+/** The bar may outlive the list, so its button doesn't go by the list's own navigation. */
+const leadingTo = (route: 'Basket' | 'Favourite', title: Translation, text: Translation): SnackBarData => ({
+  type: 'success',
+  text,
+  buttonText: title,
+  onClick: () => NavigationService.navigate(route, { title }),
+});
+
+export const addedToBasket = () => leadingTo('Basket', texts().basket.PAGE_TITLE, texts().basket.ADDED_TO_CART);
+
+export const addedToFavourites = () => leadingTo('Favourite', texts().favourite.PAGE_TITLE, texts().favourite.ADDED_TO_FAVOURITE);

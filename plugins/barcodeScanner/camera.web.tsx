@@ -1,0 +1,35 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { texts } from '@/framework/core/language';
+import { spoken } from '@/framework/ui/kit';
+import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+
+type Port = typeof import('./camera');
+
+const styles = StyleSheet.create({
+  lens: { flex: 1, justifyContent: 'center', padding: Metrics.tripleBaseMargin, backgroundColor: Colors.backgroundDark },
+  field: { ...Fonts.style.normal, height: 44, textAlign: 'center', backgroundColor: Colors.white },
+});
+
+/** The camera's browser half fetches its decoder from another host, so here the code is typed and sent with Enter. */
+export const Lens: Port['Lens'] = ({ onBarCodeScanned }) => {
+  const label = spoken(texts().barcodeScanner.SCAN_BARCODE);
+  const read = (data: string) => data && onBarCodeScanned?.({ type: 'ean13', data });
+  return (
+    <View style={styles.lens}>
+      <TextInput
+        aria-label={label}
+        placeholder={label}
+        style={styles.field}
+        onSubmitEditing={({ nativeEvent }) => read(nativeEvent.text.trim())}
+      />
+    </View>
+  );
+};
+
+export const getPermissionsAsync: Port['getPermissionsAsync'] = async () => ({
+  status: 'granted',
+  granted: true,
+  canAskAgain: true,
+});
+export const requestPermissionsAsync: Port['requestPermissionsAsync'] = getPermissionsAsync;
+export const scanFromURLAsync: Port['scanFromURLAsync'] = () => Promise.reject(new Error('The browser reads no barcodes.'));
