@@ -1,0 +1,61 @@
+import { contentOptions } from '@/framework/screens/shared/contentOptions';
+import { Container, Content, Spinner, View } from '@/framework/ui/kit';
+import { BasketSummary } from './BasketSummary';
+import { CampaignSwiper } from './CampaignSwiper';
+import { CouponCode } from './CouponCode';
+import { CustomHeader } from './CustomHeader';
+import { BasketItem } from './line/BasketItem';
+import { basketItemOptions } from './line/basketItemOptions';
+import { LineContent } from './line/LineContent';
+import type { BasketScreen } from './useBasket';
+import { EmptyBasketView } from './views/EmptyBasketView';
+
+const FilledBasket = ({ basket, favourites, isFavouriteActive, handleChangeQuantity, ...screen }: BasketScreen) => (
+  <>
+    {!!basket.upsell?.length && <CampaignSwiper items={basket.upsell} />}
+    <Content
+      className="basket.gridElements.content"
+      options={contentOptions.content}
+      scrollTopContainerClassName="basket.gridElements.contentScrollTopContainer"
+      scrollTopIconClassName="basket.gridElements.contentScrollTopIcon"
+    >
+      {basket.products?.map((product) => (
+        <BasketItem
+          key={product.basketItem.id}
+          product={product}
+          options={basketItemOptions}
+          deleteModalType="actionSheet"
+          isFavouriteActive={isFavouriteActive}
+          isInFavourites={isFavouriteActive && favourites.includes(product.pk)}
+          handleChangeQuantity={handleChangeQuantity}
+          handleAddToFavourite={screen.handleAddToFavourite}
+        >
+          <LineContent product={product} handleChangeQuantity={handleChangeQuantity} openProduct={screen.openProduct} />
+        </BasketItem>
+      ))}
+      <View className="basket.gridElements.couponCode">
+        <CouponCode
+          voucherCode={basket.voucherCode}
+          validation={screen.validation}
+          apiError={screen.apiError}
+          handleDiscount={screen.handleDiscount}
+        />
+      </View>
+    </Content>
+    <View className="basket.gridElements.checkoutButtonsContainer">
+      <BasketSummary basket={basket} confirmBasket={screen.confirmBasket} />
+    </View>
+  </>
+);
+
+export const BasketGrid = (screen: BasketScreen) => {
+  const { basket, initialSuccess, isEmpty, pending } = screen;
+  return (
+    <Container className="basket.gridElements.container">
+      <CustomHeader totalQuantity={basket.totalQuantity} close={screen.close} emptyBasket={screen.emptyBasket} />
+      {initialSuccess && !!basket.products?.length && <FilledBasket {...screen} />}
+      {isEmpty && !pending && <EmptyBasketView startShopping={screen.startShopping} />}
+      {pending && <Spinner transparent color="black" />}
+    </Container>
+  );
+};

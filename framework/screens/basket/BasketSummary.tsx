@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Modal, Pressable } from 'react-native';
+import { texts } from '@/framework/core/language';
+import { spoken, View } from '@/framework/ui/kit';
+import { getStyle } from '@/framework/ui/styles';
+import { SheetBody } from './SheetBody';
+import { SummaryRows } from './SummaryRows';
+import { TotalAndButtons } from './TotalAndButtons';
+import type { BasketScreen } from './useBasket';
+
+/** The bar at the foot, and the sheet that tells how its total comes about. */
+export const BasketSummary = ({ basket, confirmBasket }: Pick<BasketScreen, 'basket' | 'confirmBasket'>) => {
+  const [isOpen, setOpen] = useState(false);
+  const total = basket.amounts?.totalAmount;
+  const close = () => setOpen(false);
+  const closeAndConfirm = () => {
+    close();
+    confirmBasket();
+  };
+
+  return (
+    <View className="basket.gridElements.basketSummaryMainWrapper">
+      <TotalAndButtons total={total} onTotalPress={() => setOpen(true)} onPlaceOrder={confirmBasket} />
+      <Modal
+        transparent
+        visible={isOpen}
+        animationType="slide"
+        aria-label={spoken(texts().basket.BASKET_SUMMARY)}
+        onRequestClose={close}
+      >
+        {/* For the hand alone: everybody else has the handle. */}
+        <Pressable accessible={false} tabIndex={-1} style={getStyle('basket.gridElements.summaryModalOutSide')} onPress={close} />
+        <SheetBody onClose={close}>
+          <SummaryRows basket={basket} />
+          <View className="basket.gridElements.summaryModalDiveder" />
+          <View className="basket.gridElements.summaryModalRowWrapper">
+            <TotalAndButtons inSheet total={total} onTotalPress={close} onPlaceOrder={closeAndConfirm} />
+          </View>
+        </SheetBody>
+      </Modal>
+    </View>
+  );
+};

@@ -1,0 +1,37 @@
+import type { Amount } from '@/framework/core/formatting';
+import { texts } from '@/framework/core/language';
+import { Price, Text } from '@/framework/ui/components';
+import { Button, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
+
+interface Props {
+  total: Amount;
+  /** This is the sheet's copy: the total closes what the bar's total opens. */
+  inSheet?: boolean;
+  onTotalPress: () => void;
+  onPlaceOrder: () => void;
+}
+
+export const TotalAndButtons = ({ total, inSheet = false, onTotalPress, onPlaceOrder }: Props) => (
+  <>
+    <TouchableOpacity
+      aria-expanded={inSheet}
+      activeOpacity={1}
+      className="basket.gridElements.amountsWrapper"
+      onPress={onTotalPress}
+    >
+      <View className="basket.gridElements.amountsTitleWrapper">
+        <Text className="basket.gridElements.amountsTitle">{texts().basket.TOTAL}</Text>
+        <Icon name={inSheet ? 'arrow-down' : 'arrow-up'} className="basket.gridElements.upArrow" />
+      </View>
+      <Price price={total} format={2} className="basket.gridElements.totalPrice" />
+    </TouchableOpacity>
+    <View className="basket.gridElements.checkoutButtonMainWrapper">
+      <Button
+        text={texts().basket.PLACE_ORDER}
+        className="basket.gridElements.checkoutButtonWrapper"
+        textClassName="basket.gridElements.checkoutButtonText"
+        onPress={onPlaceOrder}
+      />
+    </View>
+  </>
+);

@@ -1,0 +1,76 @@
+import { lazy, type ReactNode, Suspense, useRef, useState } from 'react';
+import type { Product } from '@/framework/containers/basket/records';
+import { texts } from '@/framework/core/language';
+import type { SwipeRowHandle } from '@/framework/core/platform/SwipeRow';
+import { Text } from '@/framework/ui/components';
+import { type GlyphName, Icon, View } from '@/framework/ui/kit';
+import type { BasketItemOptions } from './basketItemOptions';
+import { DeleteModal, type DeleteModalProps } from './DeleteModal';
+import type { LineProps } from './LineProps';
+
+const SwipeRow = lazy(async () => ({ default: (await import('@/framework/core/platform/gestures')).SwipeRow }));
+
+interface Props extends LineProps, Pick<DeleteModalProps, 'isInFavourites' | 'isFavouriteActive'> {
+  options: BasketItemOptions;
+  deleteModalType?: DeleteModalProps['type'];
+  handleAddToFavourite: (pk: number, product: Product) => Promise<boolean>;
+  children: ReactNode;
+}
+
+const RemoveArea = ({ iconName = 'trash' }: { iconName?: GlyphName }) => (
+  <View className="basket.basketItem.swipeableContentContainer">
+    <Icon name={iconName} className="basket.basketItem.swipeableContentIcon" />
+    <Text className="basket.basketItem.swipeableContentText">{texts().basket.SWIPE_CONTENT_REMOVE}</Text>
+  </View>
+);
+
+/** The frame round a line. Where the options say so, a swipe removes the line, at once or after a question. */
+export const BasketItem = ({
+  product,
+  options,
+  deleteModalType,
+  handleChangeQuantity,
+  handleAddToFavourite,
+  children,
+  ...favourites
+}: Props) => {
+  const row = useRef<SwipeRowHandle>(null);
+  const [isAsking, setAsking] = useState(false);
+  const content = <View className="basket.basketItem.container">{children}</View>;
+  if (!options.swipeToDelete) return content;
+
+  const handleCloseModal = () => {
+    setAsking(false);
+    row.current?.close();
+  };
+  const handleRemoveProduct = () => {
+    handleCloseModal();
+    handleChangeQuantity(product.pk, 0, product.basketItem);
+  };
+  const handleMoveItemToFavourite = async () => {
+    handleCloseModal();
+    if (await handleAddToFavourite(product.pk, product)) handleRemoveProduct();
+  };
+
+  return (
+    <Suspense fallback={content}>
+      <SwipeRow
+        ref={row}
+        action={<RemoveArea {...options.swipeToDeleteOptions} />}
+        onOpen={options.openModalForDelete ? () => setAsking(true) : handleRemoveProduct}
+      >
+        {content}
+      </SwipeRow>
+      {isAsking && (
+        <DeleteModal
+          {...favourites}
+          type={deleteModalType}
+          name={product.name}
+          removeItem={handleRemoveProduct}
+          handleMoveItemToFavourite={handleMoveItemToFavourite}
+          closeModal={handleCloseModal}
+        />
+      )}
+    </Suspense>
+  );
+};

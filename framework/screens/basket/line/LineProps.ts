@@ -1,0 +1,7 @@
+import type { BasketItem, Product } from '@/framework/containers/basket/records';
+
+export interface LineProps {
+  product: Product;
+  /** The line goes along for its gift note. Quantity 0 removes it. */
+  handleChangeQuantity: (pk: number, quantity: number, basketItem: BasketItem) => unknown;
+}

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import type { Product } from '@/framework/containers/basket/records';
+import { texts } from '@/framework/core/language';
+import { NavigationService } from '@/framework/core/navigation/service';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import type { State } from '@/framework/core/store/types';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+
+/** A basket without a list of products has been emptied, or has never arrived: only the first is an empty one. */
+const isKnownEmpty = ({ basket: { products }, initialSuccess, pending, error }: State['basket']) =>
+  products ? initialSuccess && products.length === 0 : initialSuccess && !pending && !error.apiError;
+
+const pickFields = ({ basket, checkout, auth }: State) => ({
+  basket: basket.basket,
+  initialSuccess: basket.initialSuccess,
+  isEmpty: isKnownEmpty(basket),
+  // The checkout's flag stays up once its page has come, so from then on this follows the basket's.
+  pending: checkout.pending && basket.pending,
+  validation: basket.error.validation,
+  apiError: basket.error.apiError,
+  favourites: basket.favourites,
+  isLogin: Boolean(auth.auth.user),
+  canGuestPurchase: checkout.indexPage.canGuestPurchase,
+});
+
+const handleAddToFavourite = (pk: number, product: Product) => {
+  const { ADDED_FAVOURITE_MESSAGE, ADDED_FAVOURITE_MESSAGE_BUTTON, ADDED_FAVOURITE_MESSAGE_NAVIGATION_TITLE } = texts().basket;
+  return actionsOf('basket').addToFavourite(pk, product, {
+    snackbar: {
+      text: ADDED_FAVOURITE_MESSAGE,
+      type: 'success',
+      buttonText: ADDED_FAVOURITE_MESSAGE_BUTTON,
+      // The snack bar may outlive this screen.
+      onClick: () => NavigationService.navigate('Favourite', { title: ADDED_FAVOURITE_MESSAGE_NAVIGATION_TITLE }),
+    },
+  });
+};
+
+/** The basket as the shop holds it, and the gate to the checkout. */
+export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
+  const { fetchBasket, fetchFavouriteStatus, setQuantity, setDiscount, emptyBasket } = actionsOf('basket');
+  const { HAS_FAVOURITE, HAS_CHECKOUT_GUEST_LOGIN } = ServiceContainer.get('themeConfig').appSettings;
+  const { isLogin, canGuestPurchase, ...fields } = useFields(pickFields);
+  const { products } = fields.basket;
+  const isFavouriteActive = HAS_FAVOURITE && isLogin;
+
+  useEffect(() => {
+    void fetchBasket();
+    void actionsOf('checkout').fetchCheckout();
+  }, [fetchBasket]);
+
+  useEffect(() => {
+    if (isFavouriteActive && products?.length) fetchFavouriteStatus();
+  }, [isFavouriteActive, products, fetchFavouriteStatus]);
+
+  const confirmBasket = () => {
+    const { checkout, signIn } = texts();
+    if (isLogin) navigation.navigate('Checkout', { title: checkout.PAGE_TITLE });
+    else
+      navigation.navigate(canGuestPurchase && HAS_CHECKOUT_GUEST_LOGIN ? 'GuestLogin' : 'SignIn', { title: signIn.PAGE_TITLE });
+  };
+
+  // A second press finds the screen on its way out, and would hit the one that has come to the front.
+  const leave = (go: () => void) => {
+    if (navigation.isFocused()) go();
+  };
+
+  return {
+    ...fields,
+    isFavouriteActive,
+    handleChangeQuantity: setQuantity,
+    handleDiscount: setDiscount,
+    handleAddToFavourite,
+    emptyBasket,
+    confirmBasket,
+    close: () => leave(navigation.goBack),
+    startShopping: () => leave(() => navigation.replace('App')),
+    openProduct: ({ url, name }: Product) =>
+      leave(() => navigation.replace('ProductDetail', { url, title: name, safelyTranslation: true })),
+  };
+};
+
+export type BasketScreen = ReturnType<typeof useBasket>;
