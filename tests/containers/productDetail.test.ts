@@ -120,6 +120,8 @@ describe('choosing', () => {
 
   test('of two quick choices the later one is shown and checked, once', async () => {
     await open(dress);
+    actions().variantValidation();
+    await forget(app);
     const deliver = await delayed(app, dress.url, () => actions().setVariant('beden', 's', 'modal'));
     await actions().setVariant('beden', 'm', 'modal');
     await deliver();

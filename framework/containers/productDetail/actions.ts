@@ -54,7 +54,7 @@ export class ProductDetailActions extends ContainerActions {
       request: () => this.request({ url }),
       fulfilled: (data) => [
         action('FETCH_PRODUCT_DETAIL_FULFILLED', { data, screenKey: this.screenKey }),
-        mode === 'modal' && this.variantValidation(),
+        mode === 'modal' && this.checkAgain(),
       ],
       rejected: (error) => action('FETCH_PRODUCT_DETAIL_REJECTED', { error }),
     });
@@ -62,7 +62,8 @@ export class ProductDetailActions extends ContainerActions {
 
   variantValidation = (): Deferred<void> => (dispatch, getState) => {
     const { variants } = getState().productDetail.product;
-    if (variants) dispatch(action('VARIANT_VALIDATION_REJECTED', { data: variants.filter(lacksChoice) }));
+    const lacking = variants?.filter(lacksChoice).map((group) => ({ ...group, validation: true }));
+    if (lacking) dispatch(action('VARIANT_VALIDATION_REJECTED', { data: lacking }));
   };
 
   /** Also asked after a failed change: only the shop knows what has become of it. */
@@ -129,6 +130,13 @@ export class ProductDetailActions extends ContainerActions {
         }),
       );
     };
+
+  /** Whoever has closed the quick sheet while its choice was loading wants nothing added. */
+  private checkAgain(): Deferred<void> {
+    return (dispatch, getState) => {
+      if (getState().productDetail.variantValidation) dispatch(this.variantValidation());
+    };
+  }
 
   private buildQueryParam() {
     return [...this.variants].map(([key, value]) => `&${key}=${encodeURIComponent(value)}`).join('');

@@ -21,7 +21,8 @@ export class VariantOption extends priced<{
 
 /** A group to choose from: the colours, the sizes. */
 export interface Variant {
-  type: 'color' | 'size';
+  /** Which selector draws it: "color", "size" or "modalVariant"; any other gets plain buttons. */
+  type: string;
   title: string;
   key: string;
   options: VariantOption[];

@@ -38,6 +38,9 @@ export const getPriceWithCurrency = (amount?: Amount, code?: string | null) => {
   return signLeads ? `${sign} ${amount || ''}` : `${amount || ''} ${sign}`;
 };
 
+/** Despite its name, to whole cents: 199.999 → "200.00". */
+export const roundToNearestTen = (amount: Amount) => (Math.round(Number(amount) * 100) / 100).toFixed(2);
+
 export const hasDiscountOnPrice = (price: Amount, retailPrice: Amount) => Boolean(price && retailPrice) && price !== retailPrice;
 
 /** "%25": in Turkish the sign comes first. */

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent } from 'react-native';
 
-const HALF_WINDOW = Dimensions.get('window').width / 2;
+/** Beside a wider side a centred title would be cut after a letter or two: it is better read than centred. */
+const WIDEST_SIDE = Dimensions.get('window').width / 2 - 55;
 
 /**
  * The padding that puts a header's body in the middle of the screen although its sides differ in width.
@@ -19,7 +20,7 @@ export const useCentredBody = (wanted: boolean) => {
       widths.current[side] = layout.width;
       const { left, right } = widths.current;
       if (left === undefined || right === undefined) return;
-      setPadder((settled) => settled ?? (Math.max(left, right) < HALF_WINDOW ? right - left : 0));
+      setPadder((settled) => settled ?? (Math.max(left, right) < WIDEST_SIDE ? right - left : 0));
     };
 
   return { padder: wanted ? padder : 0, onLeftLayout: measure('left'), onRightLayout: measure('right') };

@@ -1,0 +1,27 @@
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { useWidgetFetch } from '@/framework/core/useWidgetFetch';
+import { Text } from '@/framework/ui/components';
+import { Image, View } from '@/framework/ui/kit';
+
+/** A line that the shop's editors put under every product's price. */
+export const ProductOpportunity = () => {
+  const { data } = useWidgetFetch(ServiceContainer.get('integrationMaps').urls.PRODUCT_OPPORTUNITY_WIDGET);
+  const attributes = data?.data?.attributes;
+  if (!attributes) return null;
+
+  const uri: string | undefined = attributes.opportunity_image?.kwargs?.url;
+  return (
+    <View className="productDetail.opportunity.container">
+      {uri ? (
+        <View className="productDetail.opportunity.imageWrapper">
+          <Image source={{ uri }} className="productDetail.opportunity.image" />
+        </View>
+      ) : null}
+      <View className="productDetail.opportunity.textContainer">
+        <Text className="productDetail.opportunity.text" numberOfLines={2}>
+          {attributes.opportunity_text?.value}
+        </Text>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,5 @@
+import { ScreenFactory } from '@/framework/screens/shared/ScreenFactory';
+import { ProductDetailGrid } from './ProductDetailGrid';
+import { useProductDetail } from './useProductDetail';
+
+export const ProductDetail = ScreenFactory(ProductDetailGrid, useProductDetail);

@@ -1,0 +1,57 @@
+/** @jest-environment jsdom */
+import { act, fireEvent, screen } from '@testing-library/react';
+import { type Variant, VariantOption } from '@/framework/containers/productDetail/records';
+import { Variants } from '@/framework/screens/productDetail/variants/Variants';
+import { draw } from '@/tests/support/draw';
+
+const option = (label: string, state: Partial<VariantOption> = {}) =>
+  new VariantOption({
+    pk: 1,
+    label,
+    value: label.toLowerCase(),
+    price: '10.50',
+    retailPrice: undefined,
+    isSelected: false,
+    isSelectable: true,
+    extraData: {},
+    ...state,
+  });
+
+const show = (type: string) => {
+  const onSelect = jest.fn();
+  const group: Variant = {
+    type,
+    key: 'desen',
+    title: 'Desen',
+    validation: false,
+    selectedVariantLabel: 'Düz',
+    variantTypeLabel: 'desen',
+    options: [option('Düz', { isSelected: true }), option('Ekose'), option('Puantiye', { isSelectable: false })],
+  };
+  draw(<Variants variants={[group]} status="modal" onSelect={onSelect} />);
+  return onSelect;
+};
+
+const pressEveryOption = () => {
+  for (const radio of screen.getAllByRole('radio')) fireEvent.click(radio);
+};
+
+afterEach(() => jest.useRealTimers());
+
+test.each(['color', 'size', 'pattern'])('in a group of the type %s only another option that is there can be chosen', (type) => {
+  const onSelect = show(type);
+  screen.getByText('Seçilen Desen: Düz');
+  pressEveryOption();
+  expect(onSelect.mock.calls).toEqual([['desen', 'ekose', 'modal']]);
+});
+
+test('the drawer takes the chosen option too, and leaves after the last press', () => {
+  jest.useFakeTimers();
+  const onSelect = show('modalVariant');
+  fireEvent.click(screen.getByRole('button', { name: '3 desen' }));
+  pressEveryOption();
+  expect(onSelect.mock.calls.map(([, value]) => value)).toEqual(['düz', 'ekose']);
+
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByTestId('drawer-container')).toBeNull();
+});
