@@ -60,8 +60,13 @@ export class Traffic {
     if (delay.ms > 0) this.delays.push(delay);
   }
 
+  /** What it gives back ends the failure before its `times` are used up. */
   fail(failure: Failure) {
-    this.failures.push({ ...failure, times: failure.times ?? 1 });
+    const arranged = { ...failure, times: failure.times ?? 1 };
+    this.failures.push(arranged);
+    return () => {
+      arranged.times = 0;
+    };
   }
 
   hold(filter: RequestFilter) {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Json } from '@/framework/core/request';
 import type { Shop } from '@/shop/server';
-import { expect, shopLink } from './phone';
+import { expect, followLink } from './phone';
 
 /** The link that opens the app on its basket: `launch({ link: BASKET_LINK })`. */
 export const BASKET_LINK = '/baskets/basket/';
@@ -30,11 +30,11 @@ export const fillBasket = async ({ request }: Page, shop: Shop, lines: Line[]) =
 
 /** This browser's basket as the shop holds it. */
 export const basketInShop = async ({ request }: Page, shop: Shop): Promise<Json> =>
-  (await (await request.get(address(shop), { headers: { accept: 'application/json' } })).json()).basket;
+  (await (await request.get(address(shop), { params: { format: 'json' } })).json()).basket;
 
 /** Opens the basket of the running app, from whichever screen. */
 export const openBasket = async (page: Page, shop: Shop) => {
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('app-link', { detail })), shopLink(shop, BASKET_LINK));
+  await followLink(page, shop, BASKET_LINK);
   await expect(page.getByRole('button', { name: /^(Sepeti temizle|Clear Basket)$/ })).toBeVisible();
 };
 

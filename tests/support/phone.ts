@@ -10,6 +10,8 @@ interface Launch {
   first?: boolean;
   /** The e-mail address of the account that is signed in already. */
   as?: string;
+  /** The language that the shopper has chosen before. */
+  language?: 'tr' | 'en';
 }
 
 export const accounts = { full: 'ayse.demir@example.com', fresh: 'mehmet.kaya@example.com', password: 'Shop.1234' };
@@ -17,11 +19,19 @@ export const accounts = { full: 'ayse.demir@example.com', fresh: 'mehmet.kaya@ex
 /** Only https addresses of the shop are links to the app. */
 export const shopLink = (shop: Shop, path: string) => new URL(path, shop.url.replace('http:', 'https:')).href;
 
+/** Hands the running app a link to a path of the shop. */
+export const followLink = (page: Page, shop: Shop, path: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('app-link', { detail })), shopLink(shop, path));
+
 const signIn = async ({ request }: Page, shop: Shop, username: string) => {
   const { csrf_token } = await (await request.get(`${shop.url}csrf_token/`)).json();
   const data = { username, password: accounts.password };
   await expect(await request.post(`${shop.url}users/login/`, { data, headers: { 'x-csrftoken': csrf_token } })).toBeOK();
 };
+
+/** The script runs in every frame, and that of a PDF has no storage. */
+const save = (page: Page, key: string, value: string) =>
+  page.addInitScript(({ key, value }) => window === top && localStorage.setItem(key, value), { key, value });
 
 /** A phone-sized page in front of a shop of its own. No test passes with a crash or an untranslated text on the screen. */
 export const test = base.extend<{ shop: Shop; launch: (how?: Launch) => Promise<void> }>({
@@ -34,9 +44,10 @@ export const test = base.extend<{ shop: Shop; launch: (how?: Launch) => Promise<
   launch: async ({ page, shop }, use) => {
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
-    await use(async ({ link, first, as } = {}) => {
+    await use(async ({ link, first, as, language } = {}) => {
       if (as) await signIn(page, shop, as);
-      if (!first) await page.addInitScript(() => localStorage.setItem('didAppLaunchBefore', 'true'));
+      if (!first) await save(page, 'didAppLaunchBefore', 'true');
+      if (language) await save(page, 'language', JSON.stringify({ key: language }));
       await page.goto(`${shop.url}app/${link ? `#link=${encodeURIComponent(shopLink(shop, link))}` : ''}`);
       if (!first && !link) await expect(page.getByRole('tablist')).toBeVisible();
     });

@@ -1,7 +1,18 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { confirmBasket } from './basket';
 import { accounts, expect } from './phone';
 
 export const GUEST = { email: 'misafir@example.com', phone: '05321234567' };
+
+/** What a form says when its request has failed and the shop hasn't said why. */
+export const FAILURE = 'Bir hata oluştu. Lütfen daha sonra deneyiniz.';
+
+/** Faster than any finger: the second press comes before the screen has been drawn again. */
+export const pressTwice = (button: Locator) =>
+  button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
 
 /** The sign-in page, by itself or on the way to the checkout, in either language. */
 export const signInPage = (page: Page) => ({
@@ -25,6 +36,14 @@ export const signIn = async (page: Page, email = accounts.full, password = accou
   await form.email.fill(email);
   await form.password.fill(password);
   await form.submit.tap();
+};
+
+/** Opens the basket and confirms it once the shop has said that guests may buy: before that it leads to the plain sign-in. */
+export const confirmBasketAsGuest = async (page: Page, openBasket: () => Promise<void>) => {
+  const [answer] = await Promise.all([page.waitForResponse(/orders\/checkout/), openBasket()]);
+  await answer.finished();
+  await confirmBasket(page);
+  await expect(signInPage(page).asGuest).toBeVisible();
 };
 
 /** Goes from the page that a guest's basket leads to into the guest form, and fills that in. */

@@ -92,6 +92,7 @@ export const SignInPage = (props: Props) => {
             className={`${sheet}.loginBtn`}
             textClassName={`${sheet}.loginBtnText`}
             validation={messages.form}
+            validationClassName={['forms.button.buttonValidationText', 'custom.spacing.mt20']}
             onPress={handleLogin}
           />
           {children}
