@@ -15,6 +15,7 @@ const heart = (page: Page) => button(page, 'FAVORİLER');
 const sheet = (page: Page) => page.getByRole('dialog').filter({ has: page.getByRole('radiogroup') });
 const notice = (page: Page) => page.getByRole('dialog', { name: 'Sepete Eklendi' });
 const firstPicture = (page: Page, product: string) => page.getByRole('button', { name: `${product} 1/` });
+const listTitle = (page: Page) => page.getByRole('heading', { name: /Plaj/i }).first();
 const added = (shop: Shop) => shop.requests(BASKET).map(({ body }) => body);
 
 const choose = async (page: Page, name: string) => {
@@ -22,8 +23,28 @@ const choose = async (page: Page, name: string) => {
   await expect(option(page, name)).toBeChecked();
 };
 
+const addBySheet = async (page: Page, size: string) => {
+  await addButton(page).tap();
+  await option(sheet(page), size).tap();
+  await expect(notice(page)).toBeVisible();
+  await expect(notice(page)).toBeHidden();
+};
+
 const follow = (page: Page, shop: Shop, path: string) =>
   page.evaluate((detail) => window.dispatchEvent(new CustomEvent('app-link', { detail })), shopLink(shop, path));
+
+/** A link takes the place of the product page in front; with a list between them, both pages stay. */
+const layOver = async (page: Page, shop: Shop, path: string) => {
+  await follow(page, shop, '/plaj/');
+  await expect(listTitle(page)).toBeVisible();
+  await follow(page, shop, path);
+};
+
+const backToLowerPage = async (page: Page) => {
+  await button(page, 'Geri').tap();
+  await expect(listTitle(page)).toBeVisible();
+  await button(page, 'Geri').tap();
+};
 
 /** Faster than the screen can draw. */
 const hammer = (target: Locator) =>
@@ -62,6 +83,16 @@ test('the quantity stays between one and the stock, and begins anew with each ch
   await expect(button(page, '+')).toBeHidden();
   await choose(page, 'M');
   await expect(page.getByText('Adet (1)')).toBeVisible();
+});
+
+test('a link that is opened again loads its product anew', async ({ page, shop, launch }) => {
+  await launch({ link: DRESS });
+  await choose(page, 'M');
+  await button(page, 'Geri').tap();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await follow(page, shop, DRESS);
+  await expect(option(page, 'M')).not.toBeChecked();
 });
 
 test('however often the button is pressed, the product is added once', async ({ page, shop, launch }) => {
@@ -145,8 +176,8 @@ for (const { cause, failure, told } of [
 ]) {
   test(`${cause} is told once, and the button can be pressed again`, async ({ page, shop, launch }) => {
     await launch({ link: DRESS });
-    await choose(page, 'M');
-    await follow(page, shop, CUSHION);
+    await expect(addButton(page)).toBeVisible();
+    await layOver(page, shop, CUSHION);
     await expect(firstPicture(page, 'Çizgili Kırlent')).toBeVisible();
     shop.fail({ ...BASKET, ...failure });
     await addButton(page).tap();
@@ -165,22 +196,13 @@ test.describe('pages on top of each other', () => {
   test('each shows and sells its own product', async ({ page, shop, launch }) => {
     await launch({ link: DRESS });
     await expect(firstPicture(page, 'Çiçekli V Yaka Elbise')).toBeVisible();
-    await follow(page, shop, '/baskets/basket/');
-    await expect(page.getByRole('heading', { name: /^Sepet/ }).first()).toBeVisible();
-    await follow(page, shop, KNIT_DRESS);
+    await layOver(page, shop, KNIT_DRESS);
     await expect(firstPicture(page, 'İnce Örgü Triko Elbise')).toBeVisible();
+    await addBySheet(page, 'M');
 
-    for (const { size, way } of [
-      { size: 'M', way: ['Geri', 'Geri'] },
-      { size: 'S', way: [] },
-    ]) {
-      await addButton(page).tap();
-      await option(sheet(page), size).tap();
-      await expect(notice(page)).toBeVisible();
-      await expect(notice(page)).toBeHidden();
-      for (const name of way) await button(page, name).tap();
-    }
+    await backToLowerPage(page);
     await expect(firstPicture(page, 'Çiçekli V Yaka Elbise')).toBeVisible();
+    await addBySheet(page, 'S');
     expect(added(shop)).toEqual([
       { product: 5233, quantity: 1 },
       { product: 5172, quantity: 1 },
@@ -193,16 +215,29 @@ test.describe('pages on top of each other', () => {
     await expect(heart(page)).toHaveAttribute('aria-pressed', 'true');
 
     shop.fail({ path: CUSHION });
-    await follow(page, shop, CUSHION);
+    await layOver(page, shop, CUSHION);
     await expect.poll(() => shop.requests({ path: CUSHION })[0]?.status).toBe(500);
     await expect(page.getByRole('progressbar')).toHaveCount(0);
     await expect(heart(page)).toBeDisabled();
     await expect(heart(page)).toHaveAttribute('aria-pressed', 'false');
     await expect(addButton(page)).toBeHidden();
 
-    await button(page, 'Geri').tap();
+    await backToLowerPage(page);
     await expect(heart(page)).toHaveAttribute('aria-pressed', 'true');
     await expect(addButton(page)).toBeEnabled();
+  });
+
+  test('the lower one is its own again when the upper is left before it has loaded', async ({ page, shop, launch }) => {
+    await launch({ link: DRESS });
+    await expect(addButton(page)).toBeVisible();
+    const release = shop.hold({ path: KNIT_DRESS });
+    await layOver(page, shop, KNIT_DRESS);
+    await expect.poll(() => shop.requests({ path: KNIT_DRESS })).toHaveLength(1);
+    await backToLowerPage(page);
+    release();
+
+    await addBySheet(page, 'M');
+    expect(added(shop)).toEqual([{ product: 5173, quantity: 1 }]);
   });
 
   test('an add that is answered after its page was left shows no notice on the next', async ({ page, shop, launch }) => {

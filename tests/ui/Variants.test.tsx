@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { act, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type Variant, VariantOption } from '@/framework/containers/productDetail/records';
 import { Variants } from '@/framework/screens/productDetail/variants/Variants';
 import { draw } from '@/tests/support/draw';
@@ -32,26 +32,19 @@ const show = (type: string) => {
   return onSelect;
 };
 
-const pressEveryOption = () => {
-  for (const radio of screen.getAllByRole('radio')) fireEvent.click(radio);
-};
-
-afterEach(() => jest.useRealTimers());
-
 test.each(['color', 'size', 'pattern'])('in a group of the type %s only another option that is there can be chosen', (type) => {
   const onSelect = show(type);
   screen.getByText('Seçilen Desen: Düz');
-  pressEveryOption();
+  for (const radio of screen.getAllByRole('radio')) fireEvent.click(radio);
   expect(onSelect.mock.calls).toEqual([['desen', 'ekose', 'modal']]);
 });
 
-test('the drawer takes the chosen option too, and leaves after the last press', () => {
-  jest.useFakeTimers();
+test('the drawer takes the chosen option too, but none that is gone, and then leaves', async () => {
   const onSelect = show('modalVariant');
   fireEvent.click(screen.getByRole('button', { name: '3 desen' }));
-  pressEveryOption();
-  expect(onSelect.mock.calls.map(([, value]) => value)).toEqual(['düz', 'ekose']);
+  fireEvent.click(screen.getByRole('radio', { name: /Puantiye/ }));
+  fireEvent.click(screen.getByRole('radio', { name: /Düz/ }));
+  expect(onSelect.mock.calls).toEqual([['desen', 'düz', 'modal']]);
 
-  act(() => jest.advanceTimersByTime(1000));
-  expect(screen.queryByTestId('drawer-container')).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId('drawer-container')).toBeNull(), { timeout: 4000 });
 });

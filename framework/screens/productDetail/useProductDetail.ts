@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import type { ChoiceMode } from '@/framework/containers/productDetail/actions';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
@@ -24,7 +24,9 @@ export const useProductDetail = ({ route, navigation }: ScreenProps<'ProductDeta
     actions.clearFavouriteStatus();
     void actions.getInitialProduct(url, key);
   };
-  const { own, isMine, inFront, mayAct } = useOwnLoad({ key: route.key + url, loadedFor, value: loaded, load });
+  // Not the route's key: a link that is opened twice has the same one, and would find the last visit's product and choices.
+  const visit = useId();
+  const { own, isMine, inFront, mayAct } = useOwnLoad({ key: visit + url, loadedFor, value: loaded, load });
   const product = own?.pk === undefined ? undefined : own;
 
   // The slice doesn't say whose load has failed: it is that of the page in front.

@@ -83,12 +83,12 @@ export const variants = {
     validationText: { color: WARNING_RED },
   },
   $rules_variants: {
-    container: { flexGrow: 1 },
+    container: { flexGrow: 1, paddingTop: Metrics.baseMargin },
   },
 } satisfies Sheets;
 
 const pageGroup = {
-  container: { paddingTop: EDGE },
+  container: { paddingTop: Metrics.baseMargin },
   titleWrapper: { ...wrapping, marginBottom: Metrics.baseMargin },
   title: text(Fonts.size.regular - 1, Colors.black),
   validationTextContainer: { ...edges, marginBottom: Metrics.baseMargin },
@@ -101,13 +101,12 @@ export const variantsViews = {
   $rules_colors: {
     ...pageGroup,
     selectedColor: chosenName,
-    buttonsContainer: { paddingLeft: EDGE, paddingRight: Metrics.baseMargin },
+    buttonsContainer: { paddingLeft: EDGE, paddingRight: Metrics.baseMargin, paddingBottom: Metrics.baseMargin },
     buttonContainer: { marginRight: Metrics.baseMargin, borderRadius: 35 },
     buttonImageContainer: { padding: 2, borderRadius: 35, borderWidth: 1, borderColor: Colors.transparent },
     buttonImageContainerDisabled: { opacity: 0.3 },
     buttonImageContainerSelected: { borderColor: Colors.textDark },
     buttonImage: { ...square(35), borderRadius: 35, backgroundColor: Colors.backgroundGray },
-    validationTextContainer: { ...edges, marginTop: Metrics.baseMargin },
   },
   $rules_sizes: {
     ...pageGroup,
