@@ -1,20 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
+import { drag } from '@/tests/support/finger';
 import { expect, test } from '@/tests/support/phone';
 
-type Point = [x: number, y: number];
-
 const open = (page: Page, shop: Shop, section: string) => page.goto(`${shop.url}gallery/?section=${section}`);
-
-/** A finger that rests before it lets go, so that the place counts and not the speed. */
-const drag = async (page: Page, [x, y]: Point, [toX, toY]: Point) => {
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove', part: number) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + (toX - x) * part, y: y + (toY - y) * part }] });
-  await touch('touchStart', 0);
-  for (const part of [0.1, 0.2, 0.4, 0.6, 0.8, 0.98, 0.99, 1]) await touch('touchMove', part);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-};
 
 test('a small icon takes presses on 44 points, and links and check boxes answer their keys', async ({ page, shop }) => {
   await open(page, shop, 'Basics');

@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { Pager } from '@/framework/ui/kit';
 import type { Style } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';
 
@@ -26,36 +27,27 @@ const dotRow = {
   pointerEvents: 'none',
 } as const;
 
-/** Pages side by side, each as wide as the swiper. It stops at the first and at the last. */
+/** A pager that keeps its own place and draws its dots. It stops at the first and at the last. */
 export const Swiper = ({ children, height, onIndexChanged, dot, activeDot, paginationStyle, renderPagination }: Props) => {
-  const [width, setWidth] = useState<number>(Metrics.screenWidth);
-  const [reached, setReached] = useState(0);
+  const [resting, setResting] = useState(0);
+  const [nearest, setNearest] = useState(0);
   const pages = Children.toArray(children);
   const within = (place: number) => Math.max(0, Math.min(place, pages.length - 1));
-  const index = within(reached);
+  const index = within(nearest);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const nearest = within(Math.round(Math.abs(nativeEvent.contentOffset.x) / width));
-    if (nearest === index) return;
-    setReached(nearest);
-    onIndexChanged?.(nearest);
+  // The dots don't wait for the pager to rest. A covered screen may be measured as 0 wide.
+  const follow = ({ nativeEvent: { contentOffset, layoutMeasurement } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = layoutMeasurement.width ? within(Math.round(Math.abs(contentOffset.x) / layoutMeasurement.width)) : index;
+    if (place === index) return;
+    setNearest(place);
+    onIndexChanged?.(place);
   };
 
   return (
-    // A covered screen may be measured as 0 wide.
-    <View style={{ height }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
-      <ScrollView
-        horizontal
-        pagingEnabled
-        nestedScrollEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={follow}
-      >
-        {Children.map(pages, (page) => (
-          <View style={{ width, height }}>{page}</View>
-        ))}
-      </ScrollView>
+    <View style={{ height }}>
+      <Pager index={within(resting)} onIndexChange={setResting} onScroll={follow} defaultStyle={{ height }}>
+        {pages}
+      </Pager>
       {renderPagination
         ? renderPagination(index, pages.length)
         : pages.length > 1 && (

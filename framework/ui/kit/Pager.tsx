@@ -60,6 +60,7 @@ export const Pager = ({
       ref={scroller}
       horizontal
       pagingEnabled
+      scrollEventThrottle={16}
       nestedScrollEnabled
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

@@ -42,7 +42,17 @@ const headerItem = { width: 45, height: '100%', ...centred } satisfies Style;
 
 const zoomViewer = {
   zoomIndicatorsContainer: { position: 'absolute', bottom: 40, zIndex: 999, width: '100%', ...row, ...centred },
-  zoomViewerCloseIconWrapper: { position: 'absolute', top: 20, right: 20, zIndex: 99 },
+  // Its ground shows only over a zoomed picture, where the bare icon would be lost.
+  zoomViewerCloseIconWrapper: {
+    position: 'absolute',
+    top: 20,
+    right: 20,
+    zIndex: 99,
+    margin: -7,
+    padding: 7,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+  },
   zoomViewerCloseIcon: { ...glyph(22, '#000'), backgroundColor: 'transparent' },
 } satisfies Record<string, Style>;
 const carouselDots = pageDots(10, 5, '#ffffff', '#d8d8d8');

@@ -25,7 +25,7 @@ const Pictures = ({ product: { name, images }, options = imageViewerOptions }: P
   );
 
   return (
-    <>
+    <View className={options.containerClassName}>
       <Swiper
         {...swiperOptions}
         dot={<View testID="dot" className="components.imageViewer.dot" />}
@@ -38,6 +38,7 @@ const Pictures = ({ product: { name, images }, options = imageViewerOptions }: P
             key={index}
             aria-label={`${name} ${index + 1}/${images.length}`}
             activeOpacity={1}
+            defaultStyle={{ height: swiperOptions.height, overflow: 'hidden' }}
             onPress={() => setOpenIndex(index)}
           >
             {picture(uri)}
@@ -53,7 +54,7 @@ const Pictures = ({ product: { name, images }, options = imageViewerOptions }: P
           onClose={() => setOpenIndex(undefined)}
         />
       )}
-    </>
+    </View>
   );
 };
 

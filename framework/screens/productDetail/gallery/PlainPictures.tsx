@@ -1,18 +1,8 @@
+import type { ZoomGalleryProps } from '@/framework/core/platform/ZoomGallery';
 import { Pager, TouchableOpacity } from '@/framework/ui/kit';
-import { ZoomPicture } from './ZoomPicture';
-
-export interface PicturesProps {
-  /** Their addresses. */
-  pictures: string[];
-  /** Their width over their height. */
-  ratio: number;
-  index: number;
-  onIndexChange: (index: number) => void;
-  onClose: () => void;
-}
 
 /** Stands in while the zoom is being fetched, and where it can't be: the shopper still gets the pictures. */
-export const PlainPictures = ({ pictures, ratio, index, onIndexChange, onClose }: PicturesProps) => (
+export const PlainPictures = ({ pictures, renderPicture, index, onIndexChange, onTap }: ZoomGalleryProps) => (
   <Pager index={index} onIndexChange={onIndexChange} defaultStyle={{ flexGrow: 1 }}>
     {pictures.map((uri, place) => (
       <TouchableOpacity
@@ -22,9 +12,9 @@ export const PlainPictures = ({ pictures, ratio, index, onIndexChange, onClose }
         focusable={false}
         activeOpacity={1}
         className="components.imageViewer.zoomPage"
-        onPress={onClose}
+        onPress={onTap}
       >
-        <ZoomPicture uri={uri} ratio={ratio} />
+        {renderPicture(uri)}
       </TouchableOpacity>
     ))}
   </Pager>

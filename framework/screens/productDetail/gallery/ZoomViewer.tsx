@@ -1,22 +1,28 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useCallback, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { texts } from '@/framework/core/language';
 import { watchArrowKeys } from '@/framework/core/platform/arrowKeys';
+import type { ZoomGalleryProps } from '@/framework/core/platform/ZoomGallery';
 import { IconButton, SafeAreaView, View } from '@/framework/ui/kit';
-import { type PicturesProps, PlainPictures } from './PlainPictures';
+import { PlainPictures } from './PlainPictures';
+import { ZoomPicture } from './ZoomPicture';
 
 /** The gesture and animation libraries are big, so they come with the first look at a picture. */
-const ZoomablePictures = lazy<ComponentType<PicturesProps>>(async () => ({
-  default: await import('./ZoomablePictures').then(
-    (loaded) => loaded.ZoomablePictures,
+const ZoomGallery = lazy<ComponentType<ZoomGalleryProps>>(async () => ({
+  default: await import('@/framework/core/platform/gestures').then(
+    (loaded) => loaded.ZoomGallery,
     () => PlainPictures,
   ),
 }));
 
-interface Props extends Pick<PicturesProps, 'pictures' | 'ratio' | 'onClose'> {
+interface Props {
   /** Of what is pictured. */
   name: string;
+  pictures: string[];
+  /** Their width over their height. */
+  ratio: number;
   startIndex: number;
+  onClose: () => void;
 }
 
 /** The pictures over the whole screen. A tap, the close button and the back key all close it. */
@@ -25,7 +31,8 @@ export const ZoomViewer = ({ name, pictures, ratio, startIndex, onClose }: Props
   const count = pictures.length;
   useEffect(() => watchArrowKeys((step) => setIndex((shown) => Math.max(0, Math.min(shown + step, count - 1)))), [count]);
 
-  const shown = { pictures, ratio, index, onIndexChange: setIndex, onClose };
+  const renderPicture = useCallback((uri: string) => <ZoomPicture uri={uri} ratio={ratio} />, [ratio]);
+  const gallery = { pictures, renderPicture, index, onIndexChange: setIndex, onTap: onClose };
   return (
     <Modal transparent aria-label={name} onRequestClose={onClose}>
       <SafeAreaView className="components.imageViewer.zoomViewer">
@@ -38,8 +45,8 @@ export const ZoomViewer = ({ name, pictures, ratio, startIndex, onClose }: Props
             iconClassName="components.imageViewer.zoomViewerCloseIcon"
             onPress={onClose}
           />
-          <Suspense fallback={<PlainPictures {...shown} />}>
-            <ZoomablePictures {...shown} />
+          <Suspense fallback={<PlainPictures {...gallery} />}>
+            <ZoomGallery {...gallery} />
           </Suspense>
           {count > 1 && (
             <View

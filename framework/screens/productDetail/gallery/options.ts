@@ -8,6 +8,7 @@ export interface ImageViewerOptions {
   /** The sizes at which the pictures are asked for, on the page and in the zoom viewer. */
   swiperImageCropSizes: ImageSize;
   zoomImageCropSizes: ImageSize;
+  containerClassName?: ClassName;
   swiperImageWrapperClassName: ClassName;
   swiperImageClassName: ClassName;
 }
@@ -24,6 +25,7 @@ export const imageViewerOptions: ImageViewerOptions = {
   swiperOptions: { height: imageContainerHeight, paginationStyle: { bottom: -25 } },
   swiperImageCropSizes: cropSizes,
   zoomImageCropSizes: cropSizes,
+  containerClassName: 'productDetail.imageViewer.swiperImageWrapper',
   swiperImageWrapperClassName: 'productDetail.imageViewer.swiperImageWrapper',
   swiperImageClassName: 'productDetail.imageViewer.swiperImageWrapper',
 };

@@ -1,20 +1,27 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
-import type { PicturesProps } from './PlainPictures';
-import { ZoomPicture } from './ZoomPicture';
+
+export interface ZoomGalleryProps {
+  /** Their addresses. */
+  pictures: string[];
+  renderPicture: (uri: string) => ReactElement;
+  index: number;
+  onIndexChange: (index: number) => void;
+  onTap: () => void;
+}
 
 const MAX_SCALE = 3;
 
-/** Pinch and double tap zoom, a swipe turns to the next picture. */
-export const ZoomablePictures = ({ pictures, ratio, index, onIndexChange, onClose }: PicturesProps) => {
+/** Pinch and double tap zoom, a swipe turns to the next picture. Load it through `gestures`. */
+export const ZoomGallery = ({ pictures, renderPicture, index, onIndexChange, onTap }: ZoomGalleryProps) => {
   const gallery = useRef<GalleryRefType>(null);
-  const renderPicture = useCallback((uri: string) => <ZoomPicture uri={uri} ratio={ratio} />, [ratio]);
 
   // Only a turn that came from outside is told to the gallery: its own would end the gesture that follows.
   const reached = useRef(index);
   useEffect(() => {
     if (index !== reached.current) gallery.current?.setIndex(index);
+    reached.current = index;
   }, [index]);
   const report = (place: number) => {
     reached.current = place;
@@ -32,7 +39,7 @@ export const ZoomablePictures = ({ pictures, ratio, index, onIndexChange, onClos
         maxScale={MAX_SCALE}
         tapOnEdgeToItem={false}
         onIndexChange={report}
-        onTap={onClose}
+        onTap={onTap}
       />
     </GestureHandlerRootView>
   );

@@ -1,0 +1,4 @@
+// All that needs the gesture and animation packages is loaded lazily, and through this one file: the browser's bundler
+// moves whatever two lazy files share into the start script.
+export { SwipeRow } from './SwipeRow';
+export { ZoomGallery } from './ZoomGallery';
