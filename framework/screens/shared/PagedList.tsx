@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, View as NativeView, type ViewProps } from 'react-native';
 import { type GlyphName, IconButton, RecyclingList, type RecyclingListHandle, SPOKEN_ONLY, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 
@@ -33,6 +33,12 @@ const NEAR_THE_END = 1;
 
 /** A product can come twice over two pages. */
 const byPosition = (_item: unknown, index: number) => String(index);
+
+/**
+ * The list measures a cell whenever it gives it an item. Watching its size besides would cost a second measuring for
+ * every row that scrolls in; an item that grows by itself says so through `useRecyclingState`.
+ */
+const Cell = ({ onLayout, ...props }: ViewProps) => <NativeView {...props} />;
 
 const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...props }: Props<Item>) => {
   const list = useRef<RecyclingListHandle<Item>>(null);
@@ -70,6 +76,7 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
         data={items}
         keyExtractor={byPosition}
         renderItem={renderItem}
+        CellRendererComponent={Cell}
         numColumns={props.numberOfColumns}
         contentContainerClassName={props.contentContainerClassName}
         ListFooterComponent={props.ListFooterComponent}

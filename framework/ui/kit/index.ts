@@ -5,6 +5,7 @@ export type { PageMessage, PageState } from '@/framework/core/platform/WebView';
 export { BasketButton } from './BasketButton';
 export { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 export { Button, type ButtonProps } from './Button';
+export { CellImage } from './CellImage';
 export { CheckBox } from './CheckBox';
 export { CheckBoxFrame, type CheckBoxProps } from './CheckBoxFrame';
 export { Container } from './Container';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { ListedVariant } from '@/framework/containers/productList/records';
 import { Text } from '@/framework/ui/components';
-import { Image, View } from '@/framework/ui/kit';
+import { CellImage, View } from '@/framework/ui/kit';
 import { type Columns, TILE } from './columns';
 
 interface Props {
@@ -24,8 +24,9 @@ export const ColorVariants = memo(function ColorVariants({ variants, numberOfCol
   const limit = TILE[numberOfColumns].swatches;
   return (
     <View className="productList.views.colorVariants.container">
-      {swatches.slice(0, limit).map((uri) => (
-        <Image key={uri} source={{ uri }} className="productList.views.colorVariants.image" />
+      {swatches.slice(0, limit).map((uri, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two colours may share a picture
+        <CellImage key={place} uri={uri} className="productList.views.colorVariants.image" />
       ))}
       {swatches.length > limit && <Text className="productList.views.colorVariants.text">{`+${swatches.length - limit}`}</Text>}
     </View>

@@ -1,0 +1,14 @@
+import type { CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+
+/** One element, drawn once. The picture of react-native-web is three, drawn three times while it loads. */
+export const PlainPicture: typeof import('./PlainPicture').PlainPicture = ({ uri, style, onError }) => (
+  <img
+    src={uri}
+    alt=""
+    decoding="async"
+    draggable={false}
+    style={{ ...(StyleSheet.flatten(style) as CSSProperties), objectFit: 'cover', pointerEvents: 'none' }}
+    onError={onError}
+  />
+);

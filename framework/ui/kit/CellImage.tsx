@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+import { PlainPicture } from '@/framework/core/platform/PlainPicture';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { type ClassName, getStyle } from '@/framework/ui/styles';
+
+/** The picture for the cells of a recycling list: as large as its class says, whatever happens, and cheap to exchange. */
+export const CellImage = ({ uri, className }: { uri: string; className: ClassName }) => {
+  const [broken, setBroken] = useState<string>();
+  if (broken && broken !== uri) setBroken(undefined);
+
+  const style = getStyle(className);
+  return uri && uri !== broken ? (
+    // Without the key a reused cell shows its last picture until this one has come.
+    <PlainPicture key={uri} uri={uri} style={style} onError={() => setBroken(uri)} />
+  ) : (
+    <Image testID="errorImage" source={ServiceContainer.get('themeConfig').images.NO_IMAGE} style={style} />
+  );
+};
