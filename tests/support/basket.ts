@@ -32,11 +32,12 @@ export const fillBasket = async ({ request }: Page, shop: Shop, lines: Line[]) =
 export const basketInShop = async ({ request }: Page, shop: Shop): Promise<Json> =>
   (await (await request.get(address(shop), { params: { format: 'json' } })).json()).basket;
 
-/** Opens the basket of the running app, from whichever screen. */
-export const openBasket = async (page: Page, shop: Shop) => {
-  await followLink(page, shop, BASKET_LINK);
-  await expect(page.getByRole('button', { name: /^(Sepeti temizle|Clear Basket)$/ })).toBeVisible();
-};
+/** Opens the basket of the running app, from whichever screen. The app hears links only a moment after its start. */
+export const openBasket = (page: Page, shop: Shop) =>
+  expect(async () => {
+    await followLink(page, shop, BASKET_LINK);
+    await expect(page.getByRole('button', { name: /^(Sepeti temizle|Clear Basket)$/ })).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
 /** Presses the button that leads from the basket to sign-in or checkout. */
 export const confirmBasket = (page: Page) => page.getByRole('button', { name: /^(SEPETİ ONAYLA|Confirm Basket)$/ }).tap();

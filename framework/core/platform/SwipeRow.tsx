@@ -1,9 +1,9 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { layoutDirection } from './layoutDirection';
 
-export type SwipeRowHandle = Pick<SwipeableMethods, 'close'>;
+export type SwipeRowHandle = SwipeableMethods;
 
 interface Props {
   ref: Ref<SwipeRowHandle>;
@@ -18,21 +18,15 @@ const THRESHOLD = 50;
 const asHighAsContent = {};
 
 /** A row that can be swiped aside. Load it through `gestures`. */
-export const SwipeRow = ({ ref, action, onOpen, children }: Props) => {
-  const row = useRef<SwipeableMethods>(null);
-  useImperativeHandle(ref, () => ({ close: () => row.current?.close() }));
-  return (
-    <GestureHandlerRootView style={asHighAsContent}>
-      <Swipeable
-        ref={row}
-        {...(layoutDirection.isRTL()
-          ? { renderLeftActions: () => action, leftThreshold: THRESHOLD, overshootLeft: false }
-          : { renderRightActions: () => action, rightThreshold: THRESHOLD, overshootRight: false })}
-        friction={3}
-        onSwipeableOpen={onOpen}
-      >
-        {children}
-      </Swipeable>
-    </GestureHandlerRootView>
-  );
-};
+export const SwipeRow = ({ action, onOpen, ...row }: Props) => (
+  <GestureHandlerRootView style={asHighAsContent}>
+    <Swipeable
+      {...row}
+      {...(layoutDirection.isRTL()
+        ? { renderLeftActions: () => action, leftThreshold: THRESHOLD, overshootLeft: false }
+        : { renderRightActions: () => action, rightThreshold: THRESHOLD, overshootRight: false })}
+      friction={3}
+      onSwipeableOpen={onOpen}
+    />
+  </GestureHandlerRootView>
+);

@@ -6,6 +6,7 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { State } from '@/framework/core/store/types';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 
 /** A basket without a list of products has been emptied, or has never arrived: only the first is an empty one. */
 const isKnownEmpty = ({ basket: { products }, initialSuccess, pending, error }: State['basket']) =>
@@ -42,6 +43,7 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
   const { fetchBasket, fetchFavouriteStatus, setQuantity, setDiscount, emptyBasket } = actionsOf('basket');
   const { HAS_FAVOURITE, HAS_CHECKOUT_GUEST_LOGIN } = ServiceContainer.get('themeConfig').appSettings;
   const { isLogin, canGuestPurchase, ...fields } = useFields(pickFields);
+  const { close, replace } = useOwnRoute();
   const { products } = fields.basket;
   const isFavouriteActive = HAS_FAVOURITE && isLogin;
 
@@ -61,11 +63,6 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
       navigation.navigate(canGuestPurchase && HAS_CHECKOUT_GUEST_LOGIN ? 'GuestLogin' : 'SignIn', { title: signIn.PAGE_TITLE });
   };
 
-  // A second press finds the screen on its way out, and would hit the one that has come to the front.
-  const leave = (go: () => void) => {
-    if (navigation.isFocused()) go();
-  };
-
   return {
     ...fields,
     isFavouriteActive,
@@ -74,10 +71,10 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
     handleAddToFavourite,
     emptyBasket,
     confirmBasket,
-    close: () => leave(navigation.goBack),
-    startShopping: () => leave(() => navigation.replace('App')),
+    close,
+    startShopping: () => navigation.isFocused() && navigation.replace('App'),
     openProduct: ({ url, name }: Product) =>
-      leave(() => navigation.replace('ProductDetail', { url, title: name, safelyTranslation: true })),
+      replace({ name: 'ProductDetail', params: { url, title: name, safelyTranslation: true } }),
   };
 };
 

@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useRef, useState } from 'react';
 import type { Product } from '@/framework/containers/basket/records';
 import { texts } from '@/framework/core/language';
 import type { SwipeRowHandle } from '@/framework/core/platform/SwipeRow';
@@ -6,9 +6,8 @@ import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, View } from '@/framework/ui/kit';
 import type { BasketItemOptions } from './basketItemOptions';
 import { DeleteModal, type DeleteModalProps } from './DeleteModal';
+import { LazySwipeRow } from './LazySwipeRow';
 import type { LineProps } from './LineProps';
-
-const SwipeRow = lazy(async () => ({ default: (await import('@/framework/core/platform/gestures')).SwipeRow }));
 
 interface Props extends LineProps, Pick<DeleteModalProps, 'isInFavourites' | 'isFavouriteActive'> {
   options: BasketItemOptions;
@@ -54,13 +53,13 @@ export const BasketItem = ({
 
   return (
     <Suspense fallback={content}>
-      <SwipeRow
+      <LazySwipeRow
         ref={row}
         action={<RemoveArea {...options.swipeToDeleteOptions} />}
         onOpen={options.openModalForDelete ? () => setAsking(true) : handleRemoveProduct}
       >
         {content}
-      </SwipeRow>
+      </LazySwipeRow>
       {isAsking && (
         <DeleteModal
           {...favourites}

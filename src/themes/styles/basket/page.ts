@@ -113,7 +113,7 @@ export const page = {
   },
   $rules_campaigns: {
     campaignContainer: { width, height: STRIP_HEIGHT, backgroundColor: '#DEDEDE' },
-    upsellContainer: { ...centred, width, height: STRIP_HEIGHT, paddingHorizontal: doubleBaseMargin },
+    upsellContainer: { ...centred, width, height: STRIP_HEIGHT, paddingHorizontal: baseMargin },
     // Two lines of it end above the dots.
     basketCampaignText: { ...text(16, '#000000'), lineHeight: 18, textAlign: 'center' },
     campaignDotsContainer: { ...row, ...centred, position: 'absolute', right: 0, bottom: 3, left: 0, pointerEvents: 'box-none' },
@@ -124,7 +124,14 @@ export const page = {
   $rules_couponCode: {
     container: { ...ends, alignItems: 'flex-start' },
     couponInputWrapper: { position: 'relative', flex: 1, flexDirection: 'row' },
-    couponInput: { ...text(15, Colors.black), height: 50, paddingHorizontal: semiMargin, borderWidth: 1, borderColor: '#848484' },
+    couponInput: {
+      ...text(15, Colors.black),
+      height: 50,
+      marginBottom: smallMargin,
+      paddingHorizontal: semiMargin,
+      borderWidth: 1,
+      borderColor: '#848484',
+    },
     couponInputLabelWrapper: {
       position: 'absolute',
       top: -8,

@@ -5,6 +5,8 @@ import { centred, filledButton, glyph, row, text, veil } from '@/src/themes/look
 const { smallMargin, baseMargin, semiMargin, doubleBaseMargin } = Metrics;
 
 const centredText = (...look: Parameters<typeof text>) => ({ ...text(...look), textAlign: 'center' }) satisfies Style;
+/** On the narrowest phones the longest answer would take two lines. */
+const ANSWER_SIZE = Metrics.screenWidth < 360 ? 15 : 'normal';
 const pill = (backgroundColor: string) => ({
   ...centred,
   height: 30,
@@ -22,9 +24,9 @@ export const removal = {
     removeModalText: { ...centredText('normal', Colors.black), marginTop: baseMargin },
     removeModalButtonsWrapper: { ...row, gap: baseMargin, marginTop: Metrics.doubleSemiMargin, marginBottom: semiMargin },
     removeModalConfirmButtonWrapper: { ...centred, flex: 1, height: 40, borderWidth: 1, borderColor: Colors.primary },
-    removeModalConfirmButtonText: centredText('normal'),
+    removeModalConfirmButtonText: centredText(ANSWER_SIZE),
     removeModalCancelButtonWrapper: { ...filledButton, flex: 1 },
-    removeModalCancelButtonText: centredText('normal', Colors.white),
+    removeModalCancelButtonText: centredText(ANSWER_SIZE, Colors.white),
   },
   $rules_deleteModal: {
     basketModalContainer: { ...centred, flex: 1, backgroundColor: veil().backgroundColor },
