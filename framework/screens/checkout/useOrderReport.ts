@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { completedOrderAddress } from '@/framework/containers/webCheckout';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -19,6 +19,14 @@ const takeOverSession = () => {
 export const useOrderReport = () => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
+
+  // A payment whose answer was lost, or wasn't waited for, has emptied the basket that the shopper comes back to.
+  useEffect(
+    () => () => {
+      if (!hasReported.current) void actionsOf('basket').fetchBasket();
+    },
+    [],
+  );
 
   return async (pageAddress: string) => {
     const url = completedOrderAddress(pageAddress);

@@ -22,9 +22,6 @@ export const useWebCheckout = () => {
   }, []);
   useEffect(() => void prepare(), [prepare]);
 
-  // An order whose answer was lost has emptied the basket. Whether the shopper tries again or leaves, the app's must follow.
-  useEffect(() => (stage === 'interrupted' ? () => void actionsOf('basket').fetchBasket() : undefined), [stage]);
-
   const onMessage = (message: PageMessage) => {
     const { addShippingInfo, addPaymentInfo } = actionsOf('webCheckout');
     const { url, event, ecommerce } = readPageMessage(message);

@@ -19,6 +19,9 @@ export const useCompletedOrder = (url: string) => {
   }, [url]);
   useEffect(() => void load(), [load]);
 
+  // What kept the order away has kept the emptied basket away too: ask again with the next try, or on the way out.
+  useEffect(() => (outcome === 'failed' ? () => void actionsOf('basket').fetchBasket() : undefined), [outcome]);
+
   return {
     pending: outcome === 'pending',
     order: outcome === 'loaded' ? order : undefined,

@@ -1,0 +1,171 @@
+/** @jest-environment jsdom */
+
+import { runInNewContext } from 'node:vm';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { integrationMaps } from '@/config/integrationMaps';
+import { cookieJar } from '@/framework/core/platform/cookieJar';
+import type { Json } from '@/framework/core/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { afterLoadScript, beforeContentScript } from '@/framework/screens/checkout/pageScripts';
+import { useWebCheckout } from '@/framework/screens/checkout/useWebCheckout';
+import { addressText, deducted } from '@/framework/screens/checkoutSuccess/orderTexts';
+import { useCompletedOrder } from '@/framework/screens/checkoutSuccess/useCompletedOrder';
+import { dataContainers } from '@/src/containers';
+import { openCore } from '@/tests/support/core';
+
+const SHOP = 'https://shop.example';
+const ORDER_PAGE = `${SHOP}/orders/completed/k1/`;
+const ORDER_DATA = '/orders/completed/k1/?format=json';
+
+/** The containers in front of a shop that gives these bodies, by how an address begins, and refuses all else. */
+const open = (bodies: Record<string, () => unknown>, project = {}) => {
+  const maps = {
+    ...integrationMaps,
+    urls: { ...integrationMaps.urls, BASE_URL: `${SHOP}/`, SHOP_URL: 'https://pages.example/' },
+  };
+  const { request } = openCore({ maps, project });
+  for (const container of Object.values(dataContainers)) container.init(request, maps);
+  // The store takes the containers' mappers, which exist only now.
+  const { heard } = openCore({ maps, project, slices: dataContainers });
+  ServiceContainer.remove('dataContainers');
+  ServiceContainer.add('dataContainers', dataContainers);
+  request.mockImplementation(async ({ url }) => {
+    const body = Object.entries(bodies).find(([start]) => url.includes(start))?.[1];
+    if (!body) throw { message: 'Network Error' };
+    return { status: 200, headers: {}, url, data: await body() };
+  });
+
+  const navigation: Json = { navigate: jest.fn() };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={ServiceContainer.get('store')}>
+      <NavigationContext value={navigation}>{children}</NavigationContext>
+    </Provider>
+  );
+  return { heard, navigation, wrapper };
+};
+
+describe('the checkout', () => {
+  const openCheckout = async (project?: object) => {
+    const { heard, navigation, wrapper } = open({ 'orders/checkout/': () => ({}) }, project);
+    const { result } = renderHook(useWebCheckout, { wrapper });
+    await waitFor(() => expect(result.current.stage).toBe('open'));
+    expect(heard.splice(0)).toEqual(['WEB_CHECKOUT_OPENED']);
+    const post = (message: unknown, url = `${SHOP}/orders/checkout/`) =>
+      act(async () => result.current.onMessage({ nativeEvent: { url, data: JSON.stringify(message) ?? '{broken' } }));
+    return { result, post, navigation, told: () => heard.filter((type) => !type.includes('BASKET')) };
+  };
+
+  test.each([
+    [{ event: 'add_payment_info', ecommerce: {} }, ['ADD_PAYMENT_INFO']],
+    [{ event: 'add_shipping_info', url: ORDER_PAGE }, ['ADD_SHIPPING_INFO', 'WEB_CHECKOUT_URL']],
+    [{ url: '/orders/completed/k1/' }, ['WEB_CHECKOUT_URL']],
+    [{ event: 'purchase', url: `${SHOP}/bank/completed/` }, []],
+    [{ url: [ORDER_PAGE] }, []],
+    [null, []],
+    [undefined, []],
+  ])('takes the shop’s message %j for %j', async (message, types) => {
+    const { post, told } = await openCheckout();
+    await post(message);
+    expect(told()).toEqual(types);
+  });
+
+  test.each(['https://bank.example/', `${SHOP}.bank.example/`, 'null', '', 'about:blank'])(
+    'doesn’t listen to a page at "%s"',
+    async (sender) => {
+      const { post, told } = await openCheckout();
+      await post({ event: 'add_payment_info', url: ORDER_PAGE }, sender);
+      expect(told()).toEqual([]);
+    },
+  );
+
+  test.each([
+    [SHOP, { isMobileApp: true, cookie: 'ajs_group_id=null;', display: 'none' }],
+    ['https://bank.example', {}],
+  ])('runs its scripts so that a page of %s ends up with %j', (origin, changes) => {
+    open({});
+    // One record stands for window, document and the header's style: whatever a script sets, it sets here.
+    const changed = Object.create({ querySelector: () => ({ style: changed }) });
+    const page = { location: { origin }, window: changed, document: changed, $: () => ({ hide() {}, on() {} }) };
+    for (const script of [beforeContentScript(), afterLoadScript()]) runInNewContext(script, page);
+    expect({ ...changed }).toEqual(changes);
+  });
+
+  test('reports an order once, however often the page tells of it', async () => {
+    const { result, post, told, navigation } = await openCheckout();
+    act(() => result.current.onAddress({ url: ORDER_PAGE, canGoBack: true }));
+    await post({ url: `${ORDER_PAGE}?from=bank` });
+    expect(told()).toEqual(['WEB_CHECKOUT_URL']);
+    expect(navigation.navigate.mock.calls).toEqual([['CheckoutSuccess', { url: ORDER_DATA }]]);
+  });
+
+  test('of a web-hosted shop takes the pages’ session over first, and confirms the order even if that fails', async () => {
+    const { post, told, navigation } = await openCheckout({ webEnv: { webHosted: true } });
+    let fail = () => {};
+    const copy = jest.spyOn(cookieJar, 'copy').mockReturnValue(new Promise((_, reject) => (fail = reject)));
+    await post({ url: ORDER_PAGE });
+    expect(copy).toHaveBeenCalledWith('osessionid', 'https://pages.example/', `${SHOP}/`);
+    expect(told()).toEqual([]);
+
+    await act(async () => fail());
+    expect(navigation.navigate).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('the completed order', () => {
+  const listOf = (count: number) => ({ results: Array.from({ length: count }, (_, id) => ({ id, orderitem_set: [] })) });
+  const firsts = (heard: string[]) => heard.filter((type) => type === 'FIRST_PURCHASE_ORDERED').length;
+
+  /** Opens the screen's half that loads, and gives every order number that it has offered to be drawn. */
+  const show = async (wrapper: ReturnType<typeof open>['wrapper']) => {
+    const drawn = new Set<string | undefined>();
+    const { result, unmount } = renderHook(
+      () => {
+        const shown = useCompletedOrder(ORDER_DATA);
+        drawn.add(shown.order?.number);
+        return shown;
+      },
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.pending).toBe(false));
+    unmount();
+    return [...drawn].filter(Boolean);
+  };
+
+  test.each([
+    ['arrives', () => listOf(2)],
+    ['fails', () => Promise.reject({ message: 'Network Error' })],
+  ])('of a second purchase is not taken for the first, when the new list of orders %s', async (_, secondList) => {
+    const list = jest.fn().mockReturnValueOnce(listOf(1)).mockImplementation(secondList);
+    const order = jest
+      .fn()
+      .mockReturnValueOnce({ order: { number: 'A' } })
+      .mockReturnValue({ order: { number: 'B' } });
+    const { heard, wrapper } = open({ '/users/orders/': list, [ORDER_DATA]: order });
+
+    expect([await show(wrapper), firsts(heard)]).toEqual([['A'], 1]);
+    expect([await show(wrapper), firsts(heard)]).toEqual([['B'], 1]);
+  });
+
+  test('that didn’t arrive is no first purchase', async () => {
+    const { heard, wrapper } = open({ '/users/orders/': () => listOf(1) });
+    expect([await show(wrapper), firsts(heard)]).toEqual([[], 0]);
+  });
+
+  test.each([
+    [
+      { district: { name: 'Caferağa' }, township: { name: 'Kadıköy' }, city: { name: 'İstanbul' } },
+      'No: 5 Caferağa/Kadıköy, İstanbul',
+    ],
+    [{ district: null, township: { name: 'Adalar' } }, 'No: 5/Adalar'],
+    [{}, 'No: 5'],
+  ])('writes the places %j as "%s"', (places, written) => {
+    expect(addressText({ line: 'No: 5', ...places })).toBe(written);
+  });
+
+  test('takes a discount off, unless it is none', () => {
+    expect(['10.50', '25', '0.00'].map(deducted)).toEqual([-10.5, -25, '0.00']);
+  });
+});
