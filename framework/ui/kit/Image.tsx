@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { type ImageSize, Image as NativeImage, type ImageProps as NativeImageProps, StyleSheet, View } from 'react-native';
 import { imageResize } from '@/framework/core/formatting';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -34,6 +34,13 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
   // The browser's picture loads anew whenever it is given another handler.
   const markBroken = useCallback(() => setBroken({ uri }), [uri]);
 
+  // Whoever waits for the picture must also hear that it was never asked for.
+  const isReplaced = Boolean(uri === '' || failed || broken);
+  const reportEnd = useEffectEvent(() => props.onLoadEnd?.());
+  useEffect(() => {
+    if (isReplaced && !broken) reportEnd();
+  }, [isReplaced, broken]);
+
   const name = alt ? { accessible: true, 'aria-label': alt } : undefined;
   if (loading) {
     return (
@@ -42,18 +49,9 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
       </View>
     );
   }
-  if (uri === '' || failed || broken) {
+  if (isReplaced) {
     const { NO_IMAGE } = ServiceContainer.get('themeConfig').images;
-    return (
-      <NativeImage
-        {...name}
-        testID="errorImage"
-        source={NO_IMAGE}
-        resizeMode="cover"
-        style={styles.noUriImage}
-        onLoadEnd={props.onLoadEnd}
-      />
-    );
+    return <NativeImage {...name} testID="errorImage" source={NO_IMAGE} resizeMode="cover" style={styles.noUriImage} />;
   }
   const fitted = size && containerSize && resizeType ? fitInto(size, containerSize, resizeType) : undefined;
   return (
