@@ -1,4 +1,5 @@
 // Plain JavaScript, because Expo's own loader can't follow an import from one TypeScript file to another.
+const { withEntitlementsPlist } = require('expo/config-plugins');
 const { projectConfig } = require('tsx/cjs/api').require('./config/project.ts', __filename);
 
 const { displayName, slug, version, scheme, icon, splashScreen, ios } = projectConfig;
@@ -25,6 +26,13 @@ const update = {
   description: process.env.EXPO_PUBLIC_UPDATE_DESCRIPTION,
 };
 
+// Installing the package is enough to get the entitlement, which a publishing account without it can't sign.
+const withoutAppleSignIn = (config) =>
+  withEntitlementsPlist(config, (changed) => {
+    delete changed.modResults['com.apple.developer.applesignin'];
+    return changed;
+  });
+
 // Settings without EXPO_PUBLIC_ are read here alone, and none of them may go into `extra`: that lands in the app's script.
 module.exports = {
   name: displayName,
@@ -48,6 +56,7 @@ module.exports = {
     ['expo-splash-screen', { image: splashScreen.image, imageWidth: 200, backgroundColor: splashScreen.backgroundColor }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-tracking-transparency',
+    ...(ios.usesAppleSignIn ? [] : [withoutAppleSignIn]),
     // The camera only reads barcodes. Why it is asked for stands in the project's own settings.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
   ],

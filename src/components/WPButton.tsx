@@ -11,8 +11,11 @@ const RAISED_ON = ['ProductList', 'ProductDetail'];
 
 /** Floats over the screens and opens the chat with customer service. */
 export const WPButton = () => {
-  const { currentPage = '' } = useFields(({ app }) => ({ currentPage: app.currentPage }));
-  if (HIDDEN_ON.includes(currentPage)) return null;
+  const { currentPage = '', hasLanguage } = useFields(({ app, language }) => ({
+    currentPage: app.currentPage,
+    hasLanguage: language.init,
+  }));
+  if (!hasLanguage || HIDDEN_ON.includes(currentPage)) return null;
 
   return (
     <TouchableOpacity

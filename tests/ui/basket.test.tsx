@@ -1,11 +1,12 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { Amounts, type Product } from '@/framework/containers/basket/records';
+import { Amounts, Discount, type Product } from '@/framework/containers/basket/records';
 import type { SwipeRow } from '@/framework/core/platform/SwipeRow';
 import { BasketItem } from '@/framework/screens/basket/line/BasketItem';
 import { ItemPrice } from '@/framework/screens/basket/line/ItemPrice';
 import { ItemQuantityButtons } from '@/framework/screens/basket/line/ItemQuantityButtons';
+import { SummaryRows } from '@/framework/screens/basket/SummaryRows';
 import { basketViews } from '@/framework/screens/basket/views/basketViews';
 import { draw } from '@/tests/support/draw';
 
@@ -37,6 +38,11 @@ test.each([
 ])('a line with retail price %s and discount %s shows "%s"', (retailPrice, discountAmount, shown) => {
   const { container } = draw(<ItemPrice product={productWith({ retailPrice, basketItem: { discountAmount } })} />);
   expect(container.textContent).toBe(shown);
+});
+
+test('a discount keeps its last zero in the summary', () => {
+  const { container } = draw(<SummaryRows basket={{ discounts: [new Discount({ text: 'Yaz', value: '179.90' })] }} />);
+  expect(container.textContent).toContain('Yaz-179,90 TL');
 });
 
 describe('a swiped line', () => {
@@ -95,8 +101,8 @@ describe('the views for other layouts', () => {
   });
 
   test.each([
-    ['Basket Total(2 products)1.200,50 TL', <SubTotalPrice key="" amounts={amounts} quantity={2} />],
-    ['Basket Summary1 product', <SummaryTotalCount key="" totalQuantity={1} />],
+    ['Basket Total2 Product1.200,50 TL', <SubTotalPrice key="" amounts={amounts} quantity={2} />],
+    ['Basket Summary1 Product', <SummaryTotalCount key="" totalQuantity={1} />],
     ['Total1.100,50 TL', <TotalPrice key="" amounts={amounts} />],
   ])('show "%s"', (shown, view) => {
     expect(draw(view, { language: 'en' }).container.textContent).toBe(shown);

@@ -46,6 +46,7 @@ test.each([
 
 test('the messaging button keeps out of the way of each page', () => {
   draw(<WPButton />);
+  act(() => dispatch(action('INIT_LANGUAGE_FULFILLED')));
   const heightOn = (currentPage?: string) => {
     act(() => dispatch(action('NAVIGATION_CHANGE', { data: { currentPage } })));
     const button = screen.queryByRole('button');

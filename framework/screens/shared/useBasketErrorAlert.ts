@@ -12,13 +12,13 @@ const acknowledge = () => {
 
 const tellRefusal: Deferred<void> = (dispatch, getState) => {
   const { alert, basket } = getState();
-  const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON } = texts().product;
+  const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON, STORE_ERROR } = texts().product;
   // A link can bring another screen to the front while the dialog is still open.
   if (alert.visible && alert.options?.buttons?.[0]?.onPress === acknowledge) return;
   dispatch(
     showAlert({
       title: Language.translate(BASKET_ERROR_MODAL_TITLE),
-      description: basket.error.apiError?.nonFieldMessage ?? '',
+      description: basket.error.apiError?.nonFieldMessage || Language.translate(STORE_ERROR),
       buttons: [{ text: Language.translate(BASKET_ERROR_MODAL_BUTTON), onPress: acknowledge }],
     }),
   );

@@ -5,7 +5,7 @@ import { Button, Input, spoken, View } from '@/framework/ui/kit';
 
 /** The plainer form for a discount code. */
 export const DiscountOrGiftVoucher = (props: CodeFormProps) => {
-  const { DISCOUNT_OR_GIFT_VOUCHER_TITLE: title, DISCOUNT_OR_GIFT_VOUCHER_BUTTON: buttonText } = texts().basket;
+  const { DISCOUNT_TEXT: title, DISCOUNT_BUTTON: buttonText } = texts().basket;
   const { field, apply } = useCodeField(props);
   return (
     <View className="basket.views.discountOrGiftVoucher.container">

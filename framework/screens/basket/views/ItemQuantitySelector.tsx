@@ -9,7 +9,7 @@ const MOST_CHOICES = 15;
 
 /** A line's quantity, picked from a list. */
 export const ItemQuantitySelector = ({ product: { pk, quantity, stock, basketItem }, handleChangeQuantity }: LineProps) => {
-  const { BASKET_VIEW_QUANTITY, BASKET_VIEW_QUANTITY_PICKER_TITLE } = texts().basket;
+  const { QUANTITY } = texts().basket;
   const [isOpen, setOpen] = useState(false);
   const choices = Array.from({ length: Math.min(stock, MOST_CHOICES) }, (_, place) => ({ value: place + 1 }));
   const disabled = choices.length <= 1;
@@ -23,14 +23,14 @@ export const ItemQuantitySelector = ({ product: { pk, quantity, stock, basketIte
         disabled={disabled}
         onPress={() => setOpen(true)}
       >
-        <Text className={['basket.views.itemQuantitySelector.pickerButtonText', disabledClass]} textParams={{ quantity }}>
-          {BASKET_VIEW_QUANTITY}
+        <Text className={['basket.views.itemQuantitySelector.pickerButtonText', disabledClass]}>
+          {[QUANTITY, `: ${quantity}`]}
         </Text>
         <Icon name="down-arrow" className={['basket.views.itemQuantitySelector.pickerButtonIcon', disabledClass]} />
       </TouchableOpacity>
       <PickerModal
         visible={isOpen}
-        title={BASKET_VIEW_QUANTITY_PICKER_TITLE}
+        title={QUANTITY}
         containerClassName="basket.views.itemQuantitySelector.pickerModalContainer"
         pickerItems={choices}
         handleModalVisibility={() => setOpen(false)}

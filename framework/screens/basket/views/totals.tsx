@@ -1,17 +1,16 @@
 import type { Amounts } from '@/framework/containers/basket/records';
 import { texts } from '@/framework/core/language';
+import { ItemCount } from '@/framework/screens/basket/ItemCount';
 import { Price, Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 
 export const SubTotalPrice = ({ amounts, quantity }: { amounts: Amounts; quantity: number }) => {
-  const { BASKET_TOTAL, SUB_TOTAL_PRICE_PLURAL, SUB_TOTAL_PRICE_SINGULAR } = texts().basket;
+  const { BASKET_TOTAL } = texts().basket;
   return (
     <View className="basket.totalAmount.container">
       <View className="basket.totalAmount.labelWrapper">
         <Text className="basket.totalAmount.totalText">{BASKET_TOTAL}</Text>
-        <Text className="basket.totalAmount.totalText" textParams={{ quantity: String(quantity) }}>
-          {quantity > 1 ? SUB_TOTAL_PRICE_PLURAL : SUB_TOTAL_PRICE_SINGULAR}
-        </Text>
+        <ItemCount totalQuantity={quantity} className="basket.totalAmount.totalText" />
       </View>
       <Price price={amounts.getTotalProductAmount()} className="basket.totalAmount.priceText" />
     </View>
@@ -19,13 +18,11 @@ export const SubTotalPrice = ({ amounts, quantity }: { amounts: Amounts; quantit
 };
 
 export const SummaryTotalCount = ({ totalQuantity }: { totalQuantity: number }) => {
-  const { SUMMARY_TOTAL_COUNT_LABEL, SUMMARY_TOTAL_COUNT_PLURAL, SUMMARY_TOTAL_COUNT_SINGULAR } = texts().basket;
+  const { BASKET_SUMMARY } = texts().basket;
   return (
     <View className="basket.views.summaryTotalCount.container">
-      <Text className="basket.views.summaryTotalCount.label">{SUMMARY_TOTAL_COUNT_LABEL}</Text>
-      <Text className="basket.views.summaryTotalCount.value" textParams={{ totalQuantity: String(totalQuantity) }}>
-        {totalQuantity > 1 ? SUMMARY_TOTAL_COUNT_PLURAL : SUMMARY_TOTAL_COUNT_SINGULAR}
-      </Text>
+      <Text className="basket.views.summaryTotalCount.label">{BASKET_SUMMARY}</Text>
+      <ItemCount totalQuantity={totalQuantity} className="basket.views.summaryTotalCount.value" />
     </View>
   );
 };

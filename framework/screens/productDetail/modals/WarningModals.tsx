@@ -48,7 +48,7 @@ const Warning = ({ sheet, onClose, children }: Props) => {
 /** Why a favourite couldn't be added or removed, in the shop's words. */
 export const ErrorModal = ({ error, onClose }: { error?: string | string[] } & Pick<Props, 'onClose'>) => (
   <Warning sheet="productDetail.modals.error" onClose={onClose}>
-    <Text className="productDetail.modals.error.modalText">{error}</Text>
+    <Text className="productDetail.modals.error.modalText">{error || texts().product.STORE_ERROR}</Text>
   </Warning>
 );
 
