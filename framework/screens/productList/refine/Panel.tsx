@@ -51,7 +51,7 @@ export const Panel = ({ kind, visible, link, productCount, pending, onApply, onC
         </View>
         <Content className={content}>{children}</Content>
         <View className={`productList.views.${kind}.footer`}>
-          <Text role="status" className={count} textParams={{ count: productCount }}>
+          <Text role="status" className={count} textParams={{ count: String(productCount ?? 0) }}>
             {product.REFINE_RESULT_COUNT}
           </Text>
           <Button
