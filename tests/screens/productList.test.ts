@@ -167,6 +167,14 @@ test.describe('paging', () => {
     await scrollUntil(page, () => asked(shop, WOMEN).includes('page=3'));
   });
 
+  test('a pull asks for the first page again, with its filters', async ({ page, shop, launch }) => {
+    await launch({ link: `${WOMEN}?renk=mavi` });
+    await expect(button(page, '1 Filtre Seçildi')).toBeVisible();
+    await drag(page, [100, 200], [100, 400]);
+
+    await expect.poll(() => asked(shop, WOMEN)).toEqual(['page=1&renk=mavi', 'page=1&renk=mavi']);
+  });
+
   test('a failed first page leaves the header with its way back', async ({ page, shop, launch }) => {
     shop.fail({ path: WOMEN, drop: true, times: 99 });
     await launch({ link: WOMEN });

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
 import { boldText, centred, circle, ends, filledButton, filledButtonText, glyph, row, square, text } from '@/src/themes/looks';
@@ -260,7 +260,8 @@ export const productList = {
       separator,
     },
     $rules_priceRangeFilter: {
-      container: { height: 70, marginHorizontal: EDGE, paddingTop: 21 },
+      // A browser would take a thumb that is pulled to the right for the swipe that leaves the page.
+      container: { height: 70, marginHorizontal: EDGE, paddingTop: 21, ...Platform.select({ web: { touchAction: 'pan-y' } }) },
       thumb: { ...square(Metrics.doubleBaseMargin), borderRadius: 4, backgroundColor: Colors.primary },
       track: { height: 2.1 },
       rangeLabelContainer: {
