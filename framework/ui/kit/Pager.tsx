@@ -14,6 +14,8 @@ export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart'
   animated?: boolean;
   /** The pager's width, where it isn't the screen's: pages are this wide until it has been measured. */
   estimatedWidth?: number;
+  /** The estimate is exact and the pager starts at its first page, so nothing is measured: for the cells of a list. */
+  fixed?: boolean;
   bounces?: boolean;
   testID?: string;
   children: ReactNode;
@@ -25,6 +27,7 @@ export const Pager = ({
   onIndexChange,
   animated = true,
   estimatedWidth = Metrics.screenWidth,
+  fixed = false,
   className,
   defaultStyle,
   children,
@@ -66,8 +69,8 @@ export const Pager = ({
       showsHorizontalScrollIndicator={false}
       style={[{ flexGrow: 0 }, getStyle(className, defaultStyle)]}
       // In the browser a covered screen has no width for a while.
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
-      onContentSizeChange={keepPlace}
+      onLayout={fixed ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onContentSizeChange={fixed ? undefined : keepPlace}
     >
       {Children.map(children, (page) => page && <View style={{ width, flexGrow: 1, flexShrink: 1 }}>{page}</View>)}
     </ScrollView>

@@ -49,6 +49,7 @@ export const ProductScrollView = ({ product, numberOfColumns, navigateToDetail }
         onIndexChange={turnTo}
         animated={isTouched}
         estimatedWidth={Number(StyleSheet.flatten(getStyle(frame)).width)}
+        fixed
         onTouchStart={touch}
         onScroll={touch}
       >
