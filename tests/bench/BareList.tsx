@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PlainPicture } from '@/framework/core/platform/PlainPicture';
 import { RecyclingList } from '@/framework/ui/kit/RecyclingList';
 
 interface BareTile {
@@ -14,13 +15,14 @@ export interface BarePage {
   pictureHeight: number;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, tile: { paddingHorizontal: 5 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, tile: { paddingHorizontal: 14 } });
+const ignore = () => {};
 
 /** Picture, name and price in the kit's long list: no store, no paging, nothing to press. */
 export const BareList = ({ tiles, tileHeight, pictureHeight }: BarePage) => {
   const renderTile = ({ item: { picture, name, price } }: { item: BareTile }) => (
     <View role="group" aria-label={name} style={[styles.tile, { height: tileHeight }]}>
-      <Image source={{ uri: picture }} style={{ height: pictureHeight }} />
+      <PlainPicture uri={picture} style={{ height: pictureHeight }} onError={ignore} />
       <Text numberOfLines={2}>{name}</Text>
       <Text>{price}</Text>
     </View>

@@ -24,10 +24,10 @@ const wholeCatalogue = async (url: string) => {
 };
 
 /** Another product to the app, and other pictures to the browser's cache. Its name ends in its place in the list. */
-const copyOf = (product: Json, place: number): Json =>
+const copyOf = (product: Json, copy: number, place: number): Json =>
   JSON.parse(JSON.stringify({ ...product, name: `${product.name} #${place + 1}` }), (key, value) => {
-    if (key === 'pk') return value + place * COPY_STEP;
-    return key === 'image' ? `${value}?place=${place}` : value;
+    if (key === 'pk') return value + copy * COPY_STEP;
+    return key === 'image' ? `${value}?copy=${copy}` : value;
   });
 
 /** The demonstration shop with the baselines under `/bench/`, and one of its lists made long by repeating the catalogue. */
@@ -35,7 +35,9 @@ export const startBenchShop = async () => {
   const shop = await startShop(0, { moreRoutes: [buildRoutes('bench', BASELINES)] });
   const catalogue = await wholeCatalogue(shop.url);
   const { body: list } = await shopClient(shop.url).get(LONG_LIST.path);
-  const products = Array.from({ length: LONG_LIST.length }, (_, place) => copyOf(catalogue[place % catalogue.length], place));
+  const products = Array.from({ length: LONG_LIST.length }, (_, place) =>
+    copyOf(catalogue[place % catalogue.length], Math.floor(place / catalogue.length), place),
+  );
 
   const listPage = (page: number) => {
     const { page_size } = list.pagination;

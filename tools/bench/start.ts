@@ -14,11 +14,14 @@ const watchFor = (selector: string) => {
   const overlap = (one: DOMRect, other: DOMRect) =>
     one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
   const boxesOf = (elements: Element[]) => elements.map((element) => element.getBoundingClientRect());
-  const isLoaded = (element: Element) => !(element instanceof HTMLImageElement) || element.naturalWidth > 0;
+  // Most pictures are drawn by the parent of an unseen `img`. Icons don't count.
+  const isDrawn = (element: Element) =>
+    !(element instanceof HTMLImageElement) ||
+    (element.naturalWidth > 0 && element.width >= 100 && element.parentElement?.checkVisibility({ opacityProperty: true }));
   const all = (wanted: string) => [...document.querySelectorAll(wanted)].filter((element) => !element.closest('[inert]'));
 
   const look = () => {
-    const isShown = boxesOf(all(selector).filter(isLoaded)).some(
+    const isShown = boxesOf(all(selector).filter(isDrawn)).some(
       (box) =>
         overlap(box, new DOMRect(0, 0, innerWidth, innerHeight)) &&
         !boxesOf(all('[role=progressbar]')).some((spinner) => overlap(box, spinner)),
