@@ -195,7 +195,8 @@ test.describe('paging', () => {
     await expect(tile(page, LINEN_DRESS).locator('img').nth(1)).toBeInViewport({ ratio: 0.95 });
     expect(await swiped()).toBe(1);
 
-    await scrollUntil(page, async () => (await offsetOf(page)) > 3000);
+    const cell = await tile(page, LINEN_DRESS).elementHandle();
+    await scrollUntil(page, async () => (await cell?.getAttribute('aria-label')) !== LINEN_DRESS);
     await expect.poll(swiped).toBe(0);
   });
 });

@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Product } from '@/framework/containers/productList/records';
 import { ItemImage } from '@/framework/screens/shared/ItemImage';
-import { Pager, TouchableOpacity, useRecyclingState, View } from '@/framework/ui/kit';
+import { Pager, TouchableOpacity, View } from '@/framework/ui/kit';
 import { getStyle } from '@/framework/ui/styles';
 import { type Columns, TILE } from './columns';
 import { ScrollViewIndicators } from './ScrollViewIndicators';
@@ -12,18 +13,27 @@ interface Props {
   navigateToDetail: () => void;
 }
 
+interface Paging {
+  /** The product whose pictures a finger has touched. */
+  touchedFor?: number;
+  activeIndex: number;
+  life: number;
+}
+
 const PAGES = 3;
 const NO_PICTURE = {};
-/** A change of picture leaves the tile's size as it is, so the list needn't measure again. */
-const SAME_SIZE = true;
 
 /** The first pictures of a product, to be swiped. Those behind the first are loaded once a finger has come. */
 export const ProductScrollView = ({ product, numberOfColumns, navigateToDetail }: Props) => {
-  const [activeIndex, setActiveIndex] = useRecyclingState(0, [product.pk]);
-  const [isTouched, setTouched] = useRecyclingState(false, [product.pk]);
-  const touch = () => setTouched(true, SAME_SIZE);
+  const [{ touchedFor, activeIndex, life }, setPaging] = useState<Paging>({ activeIndex: 0, life: 0 });
+  const isTouched = touchedFor === product.pk;
+  // A pager that was touched may still be moving when its cell gets the next product, so that one gets a new pager.
+  if (touchedFor !== undefined && !isTouched) setPaging({ activeIndex: 0, life: life + 1 });
+
+  const showPage = (index: number) => setPaging({ touchedFor: product.pk, activeIndex: index, life });
+  const touch = () => isTouched || showPage(0);
   // A fling over the middle picture comes back to it.
-  const turnTo = (reached: number) => setActiveIndex(activeIndex + Math.sign(reached - activeIndex), SAME_SIZE);
+  const turnTo = (reached: number) => showPage(activeIndex + Math.sign(reached - activeIndex));
 
   const frame = `productList.views.productItem.imageWrapper${numberOfColumns}` as const;
   const { imageWidth, imageHeight } = TILE[numberOfColumns];
@@ -45,9 +55,9 @@ export const ProductScrollView = ({ product, numberOfColumns, navigateToDetail }
   return (
     <View className={frame}>
       <Pager
+        key={life}
         index={activeIndex}
         onIndexChange={turnTo}
-        animated={isTouched}
         estimatedWidth={Number(StyleSheet.flatten(getStyle(frame)).width)}
         fixed
         onTouchStart={touch}
