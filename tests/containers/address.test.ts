@@ -3,7 +3,7 @@ import { texts } from '@/framework/core/language';
 import { closeSnackBarImmediately } from '@/framework/core/snackBar';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 const address = () => actionsOf('address');

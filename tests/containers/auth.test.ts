@@ -1,8 +1,8 @@
 import { texts } from '@/framework/core/language';
 import { askAppleCredential } from '@/framework/core/platform/appleSignIn';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount, PASSWORD, settled, signIn } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { neverFilled, openAccount, settled, signIn } from '@/tests/support/account';
+import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 
 jest.mock('@/framework/core/platform/appleSignIn', () => ({ askAppleCredential: jest.fn() }));
 

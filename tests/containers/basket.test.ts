@@ -2,7 +2,8 @@ import { texts } from '@/framework/core/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
-import { AYSE, article, asked, delayed, emptyFields, events, forget, MEHMET, raised, visit } from '@/tests/support/buying';
+import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
+import { AYSE, MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
 const BASKET = '/baskets/basket/';

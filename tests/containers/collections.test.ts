@@ -1,7 +1,8 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { PAGES } from '@/shop/catalogue/catalogue';
 import { openApp, until } from '@/tests/support/app';
-import { AYSE, asked, delayed, emptyFields, forget, visit } from '@/tests/support/buying';
+import { asked, delayed, emptyFields, forget, visit } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openApp();
 const COLLECTIONS = '/wishlists/user-collections/';

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openAccount, PASSWORD } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { openAccount } from '@/tests/support/account';
+import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 

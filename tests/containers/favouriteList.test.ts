@@ -1,6 +1,7 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
-import { AYSE, asked, delayed, emptyFields, forget, raised, visit } from '@/tests/support/buying';
+import { asked, delayed, emptyFields, forget, raised, visit } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openApp();
 const FAVOURITES = '/wishlists/favourite-products/';

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openAccount, settled } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 const notifications = () => actionsOf('notifications');

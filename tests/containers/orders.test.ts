@@ -2,7 +2,7 @@ import { Order } from '@/framework/containers/orders/records';
 import { orderStatusOf } from '@/framework/containers/orders/status';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount, settled } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 const orders = () => actionsOf('orders');

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openAccount } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 const orders = () => ({ ...app.getState().orders, entries: app.getState().orders.orders });

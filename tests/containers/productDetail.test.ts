@@ -3,7 +3,8 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { PAGES, pageByKey } from '@/shop/catalogue/catalogue';
 import { openApp, until } from '@/tests/support/app';
-import { article, asked, delayed, emptyFields, events, forget, MEHMET, raised, visit } from '@/tests/support/buying';
+import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
+import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
 const FAVOURITES = '/wishlists/favourite-products/';

@@ -1,7 +1,8 @@
 import { listOf } from '@/framework/containers/productList/routeState';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
-import { delayed, events, MEHMET, visit } from '@/tests/support/buying';
+import { delayed, events, visit } from '@/tests/support/buying';
+import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
 const FAVOURITES = '/wishlists/favourite-products/';

@@ -2,7 +2,7 @@ import type { ProfileForm } from '@/framework/containers/profile/records';
 import { texts } from '@/framework/core/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount, settled } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 const profile = () => actionsOf('profile');

@@ -2,7 +2,7 @@ import type { SignUpForm } from '@/framework/containers/register/records';
 import { texts } from '@/framework/core/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openAccount, settled } from '@/tests/support/account';
-import { AYSE } from '@/tests/support/buying';
+import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount();
 const register = () => actionsOf('register');

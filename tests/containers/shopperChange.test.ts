@@ -2,9 +2,10 @@ import { activeList } from '@/framework/containers/productList/routeState';
 import { request } from '@/framework/core/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { dataContainers } from '@/src/containers';
-import { openAccount, PASSWORD, settled, signIn } from '@/tests/support/account';
-import { AYSE, article, MEHMET } from '@/tests/support/buying';
+import { openAccount, settled, signIn } from '@/tests/support/account';
+import { article } from '@/tests/support/buying';
 import { shopClient } from '@/tests/support/shopClient';
+import { AYSE, MEHMET, PASSWORD } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
 const state = () => app.getState();

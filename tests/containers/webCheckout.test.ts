@@ -1,8 +1,9 @@
 import { completedOrderAddress } from '@/framework/containers/webCheckout';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
-import { article, asked, delayed, emptyFields, events, forget, MEHMET, raised, visit } from '@/tests/support/buying';
+import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
 import { shopClient } from '@/tests/support/shopClient';
+import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
 

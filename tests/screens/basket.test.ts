@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, type Line, openBasket } from '@/tests/support/basket';
+import { button } from '@/tests/support/onScreen';
 import { accounts, test as base, expect, runAction } from '@/tests/support/phone';
 import { BASKET, GOODS } from '@/tests/support/shopVisits';
 import { pressTwice } from '@/tests/support/signIn';
@@ -12,7 +13,6 @@ const EMPTY = 'Alışveriş sepetiniz boş';
 const cushion = { product: GOODS.cushion };
 const dress = { product: GOODS.dress };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const line = (page: Page, name: string) => page.getByRole('group', { name });
 const step = (page: Page, name: string, sign: '+' | '−') => line(page, name).getByRole('button', { name: sign });
 const total = (page: Page) => button(page, /^(Toplam|Total) /).first();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expectProductPage, heading, listTitle, productTile } from '@/tests/support/discovery';
+import { expectProductPage, listTitle } from '@/tests/support/discovery';
+import { button, heading, tile } from '@/tests/support/onScreen';
 import { expect, runAction, test } from '@/tests/support/phone';
 
 const tab = (page: Page) => page.getByRole('tab', { name: 'Kategoriler' });
@@ -14,7 +15,7 @@ test('three levels lead to a product, and the tree waits as it was', async ({ pa
   await expect(listTitle(page, 'Keten Elbise')).toBeVisible();
   await expect(tab(page)).toHaveAttribute('aria-selected', 'true');
 
-  await productTile(page, 'Keten Kolsuz Midi Elbise').tap();
+  await tile(page, 'Keten Kolsuz Midi Elbise').tap();
   await expectProductPage(page, 'Keten Kolsuz Midi Elbise');
   expect(shop.requests({ path: '/kadin/elbise/' })).toHaveLength(1);
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
-import { button, expectProductPage, heading, listTitle, productTile } from '@/tests/support/discovery';
+import { expectProductPage, listTitle } from '@/tests/support/discovery';
+import { button, heading, tile } from '@/tests/support/onScreen';
 import { expect, test } from '@/tests/support/phone';
 
 const list = (page: Page) => page.getByTestId('widgetList');
@@ -188,7 +189,7 @@ test('a widget leads to its list inside the tab and on to a product, and home wa
   await button(page, 'Elbise').tap();
   await expect(listTitle(page, 'Elbise')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Anasayfa' })).toHaveAttribute('aria-selected', 'true');
-  await productTile(page, 'Keten Kolsuz Midi Elbise').tap();
+  await tile(page, 'Keten Kolsuz Midi Elbise').tap();
   await expectProductPage(page, 'Keten Kolsuz Midi Elbise');
   expect(shop.requests({ path: '/kadin/elbise/' })).toHaveLength(1);
 

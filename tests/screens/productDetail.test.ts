@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
+import { button } from '@/tests/support/onScreen';
 import { accounts, expect, shopLink, test } from '@/tests/support/phone';
 
 const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
@@ -8,7 +9,6 @@ const CUSHION = '/cizgili-kirlent/';
 const BASKET = { method: 'POST', path: '/baskets/basket/' };
 const FAVOURITES = '/wishlists/favourite-products/';
 
-const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const option = (within: Page | Locator, name: string) => within.getByRole('radio', { name, exact: true });
 const addButton = (page: Page) => button(page, 'Sepete Ekle');
 const heart = (page: Page) => button(page, 'FAVORİLER');

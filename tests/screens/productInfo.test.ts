@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { drag, dragFingers } from '@/tests/support/finger';
+import { button } from '@/tests/support/onScreen';
 import { expect, test } from '@/tests/support/phone';
 
 const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
@@ -7,7 +8,6 @@ const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
 const KNIT_DRESS = '/ince-orgu-triko-elbise-yulaf/';
 const INSTALMENTS = { path: '/payments/cards/' };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const picture = (page: Page, place: string) => page.getByRole('button', { name: ` ${place}` });
 const swipeOn = (page: Page) => drag(page, [350, 400], [40, 400]);
 const chooseColour = async (page: Page, name: string) => {

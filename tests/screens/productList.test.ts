@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Json } from '@/framework/core/request';
 import type { Shop } from '@/shop/server';
 import { drag } from '@/tests/support/finger';
+import { button, heading, tile } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
-import { offsetOf, pagedList, scrollBy, scrollUntil, shownProducts, tile } from '@/tests/support/productList';
+import { offsetOf, pagedList, scrollBy, scrollUntil, shownProducts } from '@/tests/support/productList';
 
 const DRESSES = '/kadin/elbise/';
 const WOMEN = '/kadin/';
@@ -11,8 +12,6 @@ const LINEN_DRESS = 'Keten Kolsuz Midi Elbise';
 const FLOWER_DRESS = 'Çiçekli V Yaka Elbise';
 const FAVOURITES = '/wishlists/favourite-products/';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const dialog = (page: Page) => page.getByRole('dialog');
 const inDialog = (page: Page, role: 'button' | 'checkbox' | 'radio', name: string) =>
   dialog(page).getByRole(role, { name, exact: true });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
-import { button, expectProductPage, heading, listTitle, productTile } from '@/tests/support/discovery';
+import { expectProductPage, listTitle } from '@/tests/support/discovery';
+import { button, heading, tile } from '@/tests/support/onScreen';
 import { expect, test } from '@/tests/support/phone';
 
 const field = (page: Page) => page.getByRole('searchbox');
@@ -42,7 +43,7 @@ test('a suggested category opens its products', async ({ page, shop }) => {
   await field(page).fill('elbise');
   await button(page, 'Elbise').tap();
 
-  await expect(productTile(page, 'Keten Kolsuz Midi Elbise')).toBeVisible();
+  await expect(tile(page, 'Keten Kolsuz Midi Elbise')).toBeVisible();
   expect(shop.requests({ path: '/list/' }).map(({ query }) => new URLSearchParams(query).get('category_ids'))).toEqual(['112']);
 });
 

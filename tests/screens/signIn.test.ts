@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { BASKET_LINK, fillBasket, openBasket } from '@/tests/support/basket';
+import { button, heading } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { GOODS } from '@/tests/support/shopVisits';
 import { confirmBasketAsGuest, FAILURE, pressTwice, signIn, signInPage } from '@/tests/support/signIn';
@@ -8,8 +9,6 @@ const LOGIN = { method: 'POST', path: '/users/login/' };
 const RENEWAL = { method: 'POST', path: '/users/password/reset/' };
 const ORDERS_LINK = '/users/orders/';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Anasayfa', selected: true });
 const profileTab = (page: Page) => page.getByRole('tab', { name: 'Profil' });
 

@@ -1,5 +1,6 @@
 import { openShop, type Sending } from '@/tests/support/shopClient';
-import { AYSE, MEHMET, refusedFields, signIn } from '@/tests/support/shopVisits';
+import { AYSE, MEHMET } from '@/tests/support/shoppers';
+import { refusedFields, signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 afterEach(() => jest.restoreAllMocks());

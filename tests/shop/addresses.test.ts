@@ -1,5 +1,6 @@
 import { openShop } from '@/tests/support/shopClient';
-import { MEHMET, refusedFields, signIn } from '@/tests/support/shopVisits';
+import { MEHMET } from '@/tests/support/shoppers';
+import { refusedFields, signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 beforeEach(() => signIn(opened.client, MEHMET));

@@ -1,5 +1,6 @@
 import { openShop } from '@/tests/support/shopClient';
-import { addToBasket, applyVoucher, BASKET, basketOf, GOODS, MEHMET, refusedFields, signIn } from '@/tests/support/shopVisits';
+import { MEHMET } from '@/tests/support/shoppers';
+import { addToBasket, applyVoucher, BASKET, basketOf, GOODS, refusedFields, signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 

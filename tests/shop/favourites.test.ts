@@ -1,5 +1,6 @@
 import { openShop, shopClient } from '@/tests/support/shopClient';
-import { GOODS, MEHMET, refusedFields, signIn } from '@/tests/support/shopVisits';
+import { MEHMET } from '@/tests/support/shoppers';
+import { GOODS, refusedFields, signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 beforeEach(() => signIn(opened.client));

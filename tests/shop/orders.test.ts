@@ -1,5 +1,6 @@
 import { type Answer, openShop } from '@/tests/support/shopClient';
-import { MEHMET, signIn } from '@/tests/support/shopVisits';
+import { MEHMET } from '@/tests/support/shoppers';
+import { signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 beforeEach(() => signIn(opened.client));

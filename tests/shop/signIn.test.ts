@@ -1,5 +1,6 @@
 import { openShop, shopClient } from '@/tests/support/shopClient';
-import { AYSE, addToBasket, basketOf, GOODS, MEHMET, refusedFields, signIn } from '@/tests/support/shopVisits';
+import { AYSE, MEHMET } from '@/tests/support/shoppers';
+import { addToBasket, basketOf, GOODS, refusedFields, signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 const currentUser = async () => (await opened.client.get('/current_user/')).body;

@@ -1,9 +1,8 @@
 import { client } from '@/framework/core/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from './app';
-import { AYSE, asked, delayed, forget } from './buying';
-
-export const PASSWORD = 'Shop.1234';
+import { asked, delayed, forget } from './buying';
+import { AYSE, PASSWORD } from './shoppers';
 
 let underWay = 0;
 client.interceptors.request.use((description) => {

@@ -6,9 +6,6 @@ import { type openApp, until } from './app';
 
 type App = ReturnType<typeof openApp>;
 
-export const AYSE = 'ayse.demir@example.com';
-export const MEHMET = 'mehmet.kaya@example.com';
-
 /** The product of one size of a page. */
 export const article = (pageKey: string, size: string) => {
   const found = sizesOf(pageByKey(pageKey)).find((one) => one.size?.label.tr === size);

@@ -1,11 +1,9 @@
 import { expect, type Page } from '@playwright/test';
+import { heading } from './onScreen';
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** A list's title, with or without the number of its products behind it. */
 export const listTitle = (page: Page, title: string) =>
   page.getByRole('heading', { name: new RegExp(`^${title.replace(/[^\p{L} ]/gu, '.')}( \\(\\d+\\))?$`) });
-export const productTile = (page: Page, name: string) => page.getByRole('group', { name, exact: true }).first();
 
 /** The product page stands, and it is this product's. */
 export const expectProductPage = async (page: Page, name: string) => {

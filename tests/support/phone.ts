@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Json } from '@/framework/core/request';
 import { type Shop, startShop } from '@/shop/server';
+import { AYSE, MEHMET, PASSWORD } from './shoppers';
 import { storeOf } from './storeOf';
 
 interface Launch {
@@ -14,7 +15,7 @@ interface Launch {
   language?: 'tr' | 'en';
 }
 
-export const accounts = { full: 'ayse.demir@example.com', fresh: 'mehmet.kaya@example.com', password: 'Shop.1234' };
+export const accounts = { full: AYSE, fresh: MEHMET, password: PASSWORD };
 
 /** Only https addresses of the shop are links to the app. */
 export const shopLink = (shop: Shop, path: string) => new URL(path, shop.url.replace('http:', 'https:')).href;

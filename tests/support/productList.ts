@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from './phone';
 
-export const tile = (page: Page, name: string) => page.getByRole('group', { name, exact: true }).first();
-
 /** The list on the screen in front. */
 export const pagedList = (page: Page) =>
   page

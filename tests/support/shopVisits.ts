@@ -1,7 +1,6 @@
 import type { Answer, ShopClient } from './shopClient';
+import { AYSE, PASSWORD } from './shoppers';
 
-export const AYSE = 'ayse.demir@example.com';
-export const MEHMET = 'mehmet.kaya@example.com';
 export const BASKET = '/baskets/basket/';
 
 /** Keys of products, with what a test relies on. */
@@ -23,7 +22,7 @@ export const GOODS = {
   set: 7001,
 };
 
-export const signIn = (client: ShopClient, username = AYSE, password = 'Shop.1234') =>
+export const signIn = (client: ShopClient, username = AYSE, password = PASSWORD) =>
   client.post('/users/login/', { json: { username, password } });
 
 export const addToBasket = (client: ShopClient, product: number, quantity?: number) =>
