@@ -1,3 +1,4 @@
+import { fieldsOf, pictureOf } from '@/framework/containers/widgets/content';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { useWidgetFetch } from '@/framework/core/useWidgetFetch';
 import { Text } from '@/framework/ui/components';
@@ -6,10 +7,9 @@ import { Image, View } from '@/framework/ui/kit';
 /** A line that the shop's editors put under every product's price. */
 export const ProductOpportunity = () => {
   const { data } = useWidgetFetch(ServiceContainer.get('integrationMaps').urls.PRODUCT_OPPORTUNITY_WIDGET);
-  const attributes = data?.data?.attributes;
-  if (!attributes) return null;
+  if (!data?.data?.attributes) return null;
 
-  const uri: string | undefined = attributes.opportunity_image?.kwargs?.url;
+  const uri = pictureOf(data, 'opportunity_image');
   return (
     <View className="productDetail.opportunity.container">
       {uri ? (
@@ -19,7 +19,7 @@ export const ProductOpportunity = () => {
       ) : null}
       <View className="productDetail.opportunity.textContainer">
         <Text className="productDetail.opportunity.text" numberOfLines={2}>
-          {attributes.opportunity_text?.value}
+          {fieldsOf<'opportunity_text'>(data).opportunity_text}
         </Text>
       </View>
     </View>
