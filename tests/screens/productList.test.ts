@@ -50,11 +50,11 @@ test.describe('filters', () => {
     await expect(inDialog(page, 'checkbox', 'Mavi')).toBeChecked();
     await expectAsked(shop, '/yaz-koleksiyonu/', 'page=1&renk=mavi&sorter=price');
     await inDialog(page, 'button', 'FİLTRELERİ UYGULA').tap();
-    await expect(heading(page, '(25)')).toBeVisible();
+    await expect(heading(page, /\(25\)$/)).toBeVisible();
 
     await button(page, '1 Filtre Seçildi').tap();
     await inDialog(page, 'button', 'Filtreleri Temizle').tap();
-    await expect(heading(page, '(47)')).toBeVisible();
+    await expect(heading(page, /\(47\)$/)).toBeVisible();
     await expectAsked(shop, '/yaz-koleksiyonu/', 'page=1');
     await expect(button(page, 'Filtrele')).toBeVisible();
   });
@@ -157,7 +157,7 @@ test.describe('paging', () => {
     await scrollUntil(page, async () => (await shownProducts(page)).at(-1) === last);
     await failed;
     await expect(pagedList(page).getByRole('progressbar')).toBeHidden();
-    await expect(heading(page, '(78)')).toBeVisible();
+    await expect(heading(page, /\(78\)$/)).toBeVisible();
 
     await page.unrouteAll();
     shop.clearRequests();
@@ -285,7 +285,7 @@ test.describe('hearts', () => {
 
     await button(page, 'Geri').tap();
     await followLink(page, shop, WOMEN);
-    await expect(heading(page, '(78)')).toBeVisible();
+    await expect(heading(page, /\(78\)$/)).toBeVisible();
     await expect(linen).toHaveAttribute('aria-pressed', 'true');
 
     shop.fail({ method: 'DELETE', path: FAVOURITES });
@@ -321,10 +321,10 @@ test.describe('several screens', () => {
     release();
 
     await page.getByRole('tab', { name: 'Anasayfa' }).tap();
-    await expect(heading(page, '(17)')).toBeVisible();
+    await expect(heading(page, /\(17\)$/)).toBeVisible();
     await expectFirstProducts(page, shop, `${DRESSES}?page=1`);
     await page.getByRole('tab', { name: 'Kategoriler' }).tap();
-    await expect(heading(page, 'Çanta')).toBeVisible();
+    await expect(heading(page, /^Çanta/)).toBeVisible();
     await expectFirstProducts(page, shop, '/canta/?page=1');
     expect(asked(shop, '/canta/').filter((query) => query === 'page=1')).toHaveLength(1);
   });
@@ -341,7 +341,7 @@ test.describe('several screens', () => {
     await button(page, 'Geri').tap();
     await expect(pagedList(page)).toBeHidden();
     await button(page, 'Geri').tap();
-    await expect(heading(page, '(17)')).toBeVisible();
+    await expect(heading(page, /\(17\)$/)).toBeVisible();
     await button(page, 'Maxi Elbise (4)').tap();
     await expect(heading(page, 'Maxi Elbise (4)')).toBeVisible();
   });

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 export type Point = [x: number, y: number];
 
+const REST = 120;
+
 /** Fingers that move together, each from its first point to its second. */
 export const dragFingers = async (page: Page, ...ways: [from: Point, to: Point][]) => {
   const browser = await page.context().newCDPSession(page);
@@ -11,8 +13,9 @@ export const dragFingers = async (page: Page, ...ways: [from: Point, to: Point][
       touchPoints: ways.map(([[x, y], [toX, toY]], id) => ({ id, x: x + (toX - x) * part, y: y + (toY - y) * part })),
     });
   await touch('touchStart', 0);
-  // They rest before they let go, so that the place counts and not the speed.
   for (const part of [0.1, 0.2, 0.4, 0.6, 0.8, 0.98, 0.99, 1]) await touch('touchMove', part);
+  // They rest before they let go: the place counts and not the speed, and the next tap isn't spent on stopping a fling.
+  await page.waitForTimeout(REST);
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 };
 
