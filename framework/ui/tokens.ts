@@ -66,6 +66,8 @@ export const Metrics = {
   activeOpacity: 1,
   icons: { tiny: 15, small: 20, normal: 24, medium: 30, large: 45, xl: 60, xxl: 70 },
   images: { small: 20, medium: 40, large: 60, logo: 200 },
+  /** Long labels need smaller type or less padding here. */
+  isNarrow: Math.min(window.width, window.height) < 360,
   platformIsIos: Platform.OS === 'ios',
 } as const;
 

@@ -32,7 +32,7 @@ const bottomTabBarStyles = StyleSheet.create({
   withSafe: { paddingBottom: 0, paddingTop: Metrics.smallMargin },
   bottomTabBarItem: { flex: 1, ...centred },
   tabBarIcon: { fontSize: 24 },
-  tabBarLabel: { fontSize: 10, lineHeight: 13 },
+  tabBarLabel: { fontSize: Metrics.isNarrow ? 9 : 10, lineHeight: 13 },
 });
 
 export const BottomTabBar = ({

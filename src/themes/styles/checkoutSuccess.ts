@@ -11,7 +11,7 @@ const imageWidthSize = 0.2 * screenWidth;
 const imageHeightSize = Math.round(imageWidthSize / (1500 / 1979));
 
 /** On the narrowest phones both ways out only fit beside each other with less room round their words. */
-const footerButtonPadding = screenWidth < 360 ? smallMargin : semiMargin;
+const footerButtonPadding = Metrics.isNarrow ? smallMargin : semiMargin;
 
 const ruled = { borderBottomWidth: 1, borderBottomColor: RULE } satisfies Style;
 const padded = { padding: doubleBaseMargin } satisfies Style;
@@ -61,7 +61,7 @@ export const checkoutSuccess = {
         bottom: 0,
         left: 0,
         paddingVertical: doubleSection,
-        paddingHorizontal: Metrics.tripleSemiMargin,
+        paddingHorizontal: Metrics.isNarrow ? doubleBaseMargin : Metrics.tripleSemiMargin,
         borderTopLeftRadius: baseMargin,
         borderTopRightRadius: baseMargin,
         backgroundColor: Colors.white,

@@ -6,7 +6,7 @@ const { smallMargin, baseMargin, semiMargin, doubleBaseMargin } = Metrics;
 
 const centredText = (...look: Parameters<typeof text>) => ({ ...text(...look), textAlign: 'center' }) satisfies Style;
 /** On the narrowest phones the longest answer would take two lines. */
-const ANSWER_SIZE = Metrics.screenWidth < 360 ? 15 : 'normal';
+const ANSWER_SIZE = Metrics.isNarrow ? 15 : 'normal';
 const pill = (backgroundColor: string) => ({
   ...centred,
   height: 30,
