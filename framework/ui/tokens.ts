@@ -1,7 +1,11 @@
 import { Dimensions, Platform } from 'react-native';
 
-/** Sizes are taken once, at the start, and don't follow a rotation. */
-const window = Dimensions.get('window');
+/**
+ * Measured at start-up, when the theme loads this module. Style sheets and screens load at their first use, perhaps in
+ * landscape, so they take their sizes from here and never from `Dimensions`.
+ */
+export const startWindow = Dimensions.get('window');
+export const startScreen = Dimensions.get('screen');
 
 export const Colors = {
   background: '#FFFFFF',
@@ -42,9 +46,9 @@ export const Colors = {
 } as const;
 
 export const Metrics = {
-  screenWidth: Math.min(window.width, window.height),
-  screenHeight: Math.max(window.width, window.height),
-  radiusFull: Math.round((window.width + window.height) / 2),
+  screenWidth: Math.min(startWindow.width, startWindow.height),
+  screenHeight: Math.max(startWindow.width, startWindow.height),
+  radiusFull: Math.round((startWindow.width + startWindow.height) / 2),
   buttonRadius: 2,
   buttonRadiusVariant: 25,
   inputRadius: 4,
@@ -67,7 +71,7 @@ export const Metrics = {
   icons: { tiny: 15, small: 20, normal: 24, medium: 30, large: 45, xl: 60, xxl: 70 },
   images: { small: 20, medium: 40, large: 60, logo: 200 },
   /** Long labels need smaller type or less padding here. */
-  isNarrow: Math.min(window.width, window.height) < 360,
+  isNarrow: Math.min(startWindow.width, startWindow.height) < 360,
   platformIsIos: Platform.OS === 'ios',
 } as const;
 

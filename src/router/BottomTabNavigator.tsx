@@ -21,7 +21,7 @@ export const BottomTabNavigator = () => (
         {() => (
           <Stack.Navigator {...stackProps}>
             {stack.map(({ name, screen, params }) => (
-              <Stack.Screen key={name} name={name} component={screen as ComponentType} initialParams={params} />
+              <Stack.Screen key={name} name={name} getComponent={screen as () => ComponentType} initialParams={params} />
             ))}
           </Stack.Navigator>
         )}

@@ -6,7 +6,7 @@ interface Tab {
   name: string;
   params: TabParams;
   /** What opens inside the tab, under the bar; the first is its root. */
-  stack: { name: string; screen: ComponentType<never>; params: Routes['ProductList'] }[];
+  stack: { name: string; screen: () => ComponentType<never>; params: Routes['ProductList'] }[];
 }
 
 /** The five tabs. Each has a product list state of its own, so that it stays where the shopper left it. */

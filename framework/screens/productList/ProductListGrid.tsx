@@ -8,6 +8,7 @@ import { EmptyList } from './EmptyList';
 import { ListHeader } from './ListHeader';
 import { RefineBar } from './refine/RefineBar';
 import type { Columns } from './tile/columns';
+import { HeartsBusy } from './tile/contexts';
 import { ProductItem } from './tile/ProductItem';
 import type { ProductListScreen } from './useProductList';
 
@@ -26,22 +27,21 @@ export const ProductListGrid = (screen: ProductListScreen) => {
         item={item}
         index={index}
         numberOfColumns={columns}
-        favouritePending={pendingFavouriteStatus}
         onOpen={openProduct}
         onFavouriteClick={toggleFavourite}
         onBasketClick={chooseFor}
       />
     ),
-    [columns, pendingFavouriteStatus, openProduct, toggleFavourite],
+    [columns, openProduct, toggleFavourite],
   );
 
   return (
     <Container className="productList.gridElements.container">
       <ListHeader title={params.title} count={list.pagination.totalCount} columns={columns} onColumnsChange={setColumns} />
       {list.initialSuccess && (
-        <>
+        <HeartsBusy value={pendingFavouriteStatus}>
           {params.banner && <CategoryBanner banner={params.banner} />}
-          {products.length > 0 && list.facets.length > 0 && <RefineBar {...screen} />}
+          {products.length > 0 && list.facets.length > 0 && <RefineBar {...screen.refine} />}
           <PagedList
             key={`${columns}-${params.key}`}
             items={products}
@@ -58,7 +58,7 @@ export const ProductListGrid = (screen: ProductListScreen) => {
             ListFooterComponent={list.infinitePending ? NEXT_PAGE_COMES : null}
             ListEmptyComponent={pending || products.length ? null : <EmptyList {...screen} />}
           />
-        </>
+        </HeartsBusy>
       )}
       {choosingFor && <AddToCartModal product={choosingFor} addToCart={screen.addToCart} onClose={() => chooseFor(undefined)} />}
       {(pending || screen.basketPending) && <Spinner transparent color="black" />}

@@ -1,10 +1,11 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { chosenFilters } from '@/framework/containers/productList/filters';
 import type { FacetChoice, Product } from '@/framework/containers/productList/records';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useBasketErrorAlert } from '@/framework/screens/shared/useBasketErrorAlert';
+import { useLatest } from '@/framework/ui/kit';
 import type { PriceRange } from './refine/priceRange';
 import { addedToBasket } from './snackBars';
 import { useHearts } from './useHearts';
@@ -28,27 +29,46 @@ export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>
     [navigation],
   );
 
+  // A next page changes none of this, so it doesn't render the bar and its chips again.
+  const { facets, sorts, pagination } = list;
+  const currentFilters = chosenFilters(list.currentFilters);
+  const latestLoad = useLatest(load);
+  const refining = useMemo(
+    () => ({
+      onSort: actions.setSorter,
+      selectFilter: (searchKey: string, value: FacetChoice['value']) => actions.selectFilter(facets, searchKey, value),
+      selectPrices: (searchKey: string, range: PriceRange) => actions.selectPriceFilter(facets, searchKey, range),
+      applyFilters: () => actions.setFilter(facets),
+      clearFilters: () => latestLoad()(),
+      openCategory: ({ url, label }: FacetChoice) =>
+        navigation.navigate('ProductList', { url, title: label, safelyTranslation: true }),
+    }),
+    [actions, facets, latestLoad, navigation],
+  );
+
   return {
     params: route.params ?? {},
     list,
     pending,
     basketPending,
-    currentFilters: chosenFilters(list.currentFilters),
+    currentFilters,
+    refine: {
+      ...refining,
+      facets,
+      sorts,
+      pending,
+      productCount: pagination.totalCount,
+      filterCount: currentFilters.length,
+      activeUrl: route.params?.url,
+    },
 
     handleEndReached: actions.getInfiniteProducts,
     refreshData: actions.refreshProduct,
-    selectedSortOption: actions.setSorter,
-    handleSelectFilter: (searchKey: string, value: FacetChoice['value']) => actions.selectFilter(list.facets, searchKey, value),
-    handleSelectPrices: (searchKey: string, range: PriceRange) => actions.selectPriceFilter(list.facets, searchKey, range),
-    handleApllySelectedFilters: () => actions.setFilter(list.facets),
     handleRemoveFilter: actions.removeFilter,
-    initialProducts: load,
 
     openProduct,
     toggleFavourite,
     addToCart: (product: { pk: number }) => actionsOf('basket').addToCart(product, 1, { snackbar: addedToBasket() }),
-    openCategory: ({ url, label }: FacetChoice) =>
-      navigation.navigate('ProductList', { url, title: label, safelyTranslation: true }),
     returnHome: () => NavigationService.navigationReset([{ name: 'App' }]),
   };
 };

@@ -1,7 +1,8 @@
 import { memo, type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
-import { Dimensions, View as NativeView, type ViewProps } from 'react-native';
+import { View as NativeView, type ViewProps } from 'react-native';
 import { type GlyphName, IconButton, RecyclingList, type RecyclingListHandle, SPOKEN_ONLY, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
+import { startWindow } from '@/framework/ui/tokens';
 
 /** Its elements are reused for other items, and it should stay the same function: a new one draws every cell again. */
 export type ItemTemplate<Item> = (cell: { item: Item; index: number; goToTop: () => void }) => ReactElement;
@@ -26,7 +27,7 @@ interface Props<Item> {
   ListEmptyComponent: ReactElement | null;
 }
 
-const WINDOW_HEIGHT = Dimensions.get('window').height;
+const WINDOW_HEIGHT = startWindow.height;
 const BUTTON_LINGERS = 200;
 /** In visible lengths of the list. */
 const NEAR_THE_END = 1;

@@ -1,6 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useState } from 'react';
-import { Dimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { startWindow } from '@/framework/ui/tokens';
 import { ModalView } from './ModalView';
 import { type SheetLook, SheetPanel } from './SheetPanel';
 import { type SheetSettings, sheetMotion } from './sheetMotion';
@@ -18,7 +18,7 @@ interface Props extends SheetLook, Pick<SheetSettings, 'onChange' | 'onDismiss'>
   initialSnapIndex?: number;
 }
 
-const WINDOW_HEIGHT = Dimensions.get('window').height;
+const WINDOW_HEIGHT = startWindow.height;
 
 /** A panel that slides up over all of the app and follows the finger. Its content is taken when it opens. */
 export const BottomSheet = memo(function BottomSheet({

@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Dimensions, ScrollView, StyleSheet, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, type ViewProps } from 'react-native';
 import { useScrollEnd } from '@/framework/core/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
+import { startWindow } from '@/framework/ui/tokens';
 import { IconButton } from './IconButton';
 import { SPOKEN_ONLY } from './spoken';
 import { View } from './View';
@@ -23,7 +24,7 @@ export interface ContentProps {
   children: ReactNode;
 }
 
-const WINDOW_HEIGHT = Dimensions.get('window').height;
+const WINDOW_HEIGHT = startWindow.height;
 const styles = StyleSheet.create({ fill: { flex: 1 }, scrolled: { flexGrow: 1 } });
 
 const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scrollTopIconClassName, children }: ContentProps) => {

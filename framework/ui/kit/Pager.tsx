@@ -14,7 +14,7 @@ export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart'
   animated?: boolean;
   /** The pager's width, where it isn't the screen's: pages are this wide until it has been measured. */
   estimatedWidth?: number;
-  /** The estimate is exact and the pager starts at its first page, so nothing is measured: for the cells of a list. */
+  /** Each page has the estimated width and the pager starts at the first, so nothing is measured: for the cells of a list. */
   fixed?: boolean;
   bounces?: boolean;
   testID?: string;
@@ -72,7 +72,9 @@ export const Pager = ({
       onLayout={fixed ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onContentSizeChange={fixed ? undefined : keepPlace}
     >
-      {Children.map(children, (page) => page && <View style={{ width, flexGrow: 1, flexShrink: 1 }}>{page}</View>)}
+      {fixed
+        ? children
+        : Children.map(children, (page) => page && <View style={{ width, flexGrow: 1, flexShrink: 1 }}>{page}</View>)}
     </ScrollView>
   );
 };

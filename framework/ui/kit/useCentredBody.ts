@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Dimensions, type LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
+import { startWindow } from '@/framework/ui/tokens';
 
 /** Beside a wider side a centred title would be cut after a letter or two: it is better read than centred. */
-const WIDEST_SIDE = Dimensions.get('window').width / 2 - 55;
+const WIDEST_SIDE = startWindow.width / 2 - 55;
 
 /**
  * The padding that puts a header's body in the middle of the screen although its sides differ in width.

@@ -1,7 +1,6 @@
-import { Dimensions } from 'react-native';
 import { layoutDirection } from '@/framework/core/platform/layoutDirection';
 import type { Sheets, Style } from '@/framework/ui/styles';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts, Metrics, startScreen, startWindow } from '@/framework/ui/tokens';
 import {
   boldText,
   centred,
@@ -21,9 +20,7 @@ import {
 export const badgeImageWidth = 320;
 export const badgeImageHeight = 84;
 
-const window = Dimensions.get('window');
-const screen = Dimensions.get('screen');
-const wholeWindow = { width: window.width, height: window.height };
+const wholeWindow = { width: startWindow.width, height: startWindow.height };
 
 /** Lies behind the glyph, so that the bag frames its count. */
 const countBadge = (left: number, top: number) =>
@@ -91,9 +88,9 @@ const drawerIcon = glyph(12, '#000');
 
 export const components = {
   $rules_arView: {
-    webViewWrapper: { height: screen.height * 0.7, alignSelf: 'stretch', marginHorizontal: 10 },
+    webViewWrapper: { height: startScreen.height * 0.7, alignSelf: 'stretch', marginHorizontal: 10 },
     closeIcon: { position: 'absolute', top: 25, right: 25, margin: 5, zIndex: 99 },
-    closeButton: { ...overlay, width: screen.width, opacity: 0 },
+    closeButton: { ...overlay, width: startScreen.width, opacity: 0 },
     modalContent: { flex: 1, ...centred, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
     image: { width: '100%', flex: 1 },
     webView: { backgroundColor: Colors.transparent },
@@ -166,7 +163,7 @@ export const components = {
   $rules_pickerModal: {
     modal: { ...wholeWindow, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: 'rgba(119,119,119, 0.2)' },
     modalOuter: wholeWindow,
-    modalItemsContainer: { width: window.width, maxHeight: window.height / 2, backgroundColor: '#fff' },
+    modalItemsContainer: { width: startWindow.width, maxHeight: startWindow.height / 2, backgroundColor: '#fff' },
     modalHeaderContainer: { ...ends, paddingHorizontal: 20, paddingVertical: 10, backgroundColor: '#f7f7f7' },
     modalHeaderCloseIcon: glyph(15),
     modalBottomSafe: { flex: 1, backgroundColor: '#fff' },

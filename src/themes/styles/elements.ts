@@ -1,6 +1,5 @@
-import { Dimensions } from 'react-native';
 import type { Sheets } from '@/framework/ui/styles';
-import { Colors, Fonts } from '@/framework/ui/tokens';
+import { Colors, Fonts, startWindow } from '@/framework/ui/tokens';
 import { centred, overlay, square, text } from '@/src/themes/looks';
 
 export const elements = {
@@ -15,7 +14,7 @@ export const elements = {
     center: { flex: 1, ...centred },
     centerPadding: { flex: 1, padding: 10, ...centred },
     centerAbsoluteTransparent: { ...overlay, ...centred, zIndex: 999, elevation: 5, backgroundColor: 'rgba(255, 255, 255, .8)' },
-    centerFullHeight: { height: Dimensions.get('window').height, ...centred },
+    centerFullHeight: { height: startWindow.height, ...centred },
     image: square(30),
   },
 } satisfies Sheets;

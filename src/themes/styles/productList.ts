@@ -1,6 +1,6 @@
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import type { Sheets, Style } from '@/framework/ui/styles';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { boldText, centred, circle, ends, filledButton, filledButtonText, glyph, row, square, text } from '@/src/themes/looks';
 import { badgeImageHeight, badgeImageWidth } from './components';
 
@@ -323,7 +323,7 @@ export const productList = {
       activeDot: { backgroundColor: Colors.primary },
     },
     $rules_sortItem: {
-      container: { ...ends, width: Dimensions.get('window').width, padding: Metrics.semiMargin, backgroundColor: '#fff' },
+      container: { ...ends, width: startWindow.width, padding: Metrics.semiMargin, backgroundColor: '#fff' },
       content: text(14, '#000'),
       separator: { borderBottomWidth: 1, borderBottomColor: '#e8e8e8' },
     },

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Animated, Dimensions } from 'react-native';
+import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANIMATION_DURATION, closeSnackBarImmediately } from '@/framework/core/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { dispatch, useFields } from '@/framework/core/store/hooks';
 import { Text, TouchableOpacity, View } from '@/framework/ui/kit';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
+import { startWindow } from '@/framework/ui/tokens';
 
-const HEIGHT = Dimensions.get('window').height / 8;
+const HEIGHT = startWindow.height / 8;
 const VARIANTS = { success: 'Success', failure: 'Failure', warning: 'Warning' } as const;
 
 const classesOf = (element: 'container' | 'text' | 'actionContainer' | 'actionText', type: SnackBarData['type']): ClassName => [

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { ProductListScreen } from '@/framework/screens/productList/useProductList';
 import { View } from '@/framework/ui/kit';
 import { CategoryMenu } from './CategoryMenu';
@@ -5,24 +6,23 @@ import { Filter } from './Filter';
 import { ProductSort } from './ProductSort';
 
 /** The three ways to narrow or order a list. */
-export const RefineBar = ({ params, list: { facets, sorts, pagination }, ...screen }: ProductListScreen) => (
-  <>
-    <View className="productList.gridElements.tabContainer">
-      <ProductSort sorts={sorts} productCount={pagination.totalCount} onSort={screen.selectedSortOption} />
-      <View className="productList.gridElements.tabDivider" />
-      <Filter
-        facets={facets}
-        filterCount={screen.currentFilters.length}
-        productCount={pagination.totalCount}
-        pending={screen.pending}
-        selectFilter={screen.handleSelectFilter}
-        selectPrices={screen.handleSelectPrices}
-        applyFilters={screen.handleApllySelectedFilters}
-        clearFilters={screen.initialProducts}
-      />
-    </View>
-    <View className="productList.gridElements.categoryMenu">
-      <CategoryMenu menus={facets} activeUrl={params.url} onOpen={screen.openCategory} />
-    </View>
-  </>
-);
+export const RefineBar = memo(function RefineBar({
+  sorts,
+  onSort,
+  activeUrl,
+  openCategory,
+  ...filter
+}: ProductListScreen['refine']) {
+  return (
+    <>
+      <View className="productList.gridElements.tabContainer">
+        <ProductSort sorts={sorts} productCount={filter.productCount} onSort={onSort} />
+        <View className="productList.gridElements.tabDivider" />
+        <Filter {...filter} />
+      </View>
+      <View className="productList.gridElements.categoryMenu">
+        <CategoryMenu menus={filter.facets} activeUrl={activeUrl} onOpen={openCategory} />
+      </View>
+    </>
+  );
+});

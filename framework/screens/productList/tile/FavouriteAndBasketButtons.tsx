@@ -1,12 +1,12 @@
-import { memo } from 'react';
+import { memo, use } from 'react';
 import { texts } from '@/framework/core/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { IconButton, View } from '@/framework/ui/kit';
+import { IconButton, type IconButtonProps, View } from '@/framework/ui/kit';
 import type { Columns } from './columns';
+import { HeartsBusy } from './contexts';
 
 interface Props {
   isFavourite: boolean;
-  favouritePending: boolean;
   numberOfColumns: Columns;
   onFavouriteClick: () => void;
   onBasketClick: () => void;
@@ -16,9 +16,14 @@ interface Props {
 const AROUND_HEART = { top: 8, right: 8, bottom: 6, left: 14 };
 const AROUND_BASKET = { top: 6, right: 8, bottom: 16, left: 14 };
 
+/** Not `disabled`: the second of two quick presses would fall through to the picture and open the product. */
+const Heart = ({ onPress, ...props }: IconButtonProps) => {
+  const isBusy = use(HeartsBusy);
+  return <IconButton {...props} aria-busy={isBusy} onPress={isBusy ? undefined : onPress} />;
+};
+
 export const FavouriteAndBasketButtons = memo(function FavouriteAndBasketButtons({
   isFavourite,
-  favouritePending,
   numberOfColumns,
   onFavouriteClick,
   onBasketClick,
@@ -28,13 +33,11 @@ export const FavouriteAndBasketButtons = memo(function FavouriteAndBasketButtons
   return (
     <View className="productList.views.favouriteAndBasketButtons.container">
       {ServiceContainer.get('themeConfig').appSettings.HAS_FAVOURITE && (
-        <IconButton
+        <Heart
           icon={isFavourite ? 'favourite-full' : 'favourite-empty'}
           label={texts().sidebar.FAVOURITE}
           aria-pressed={isFavourite}
-          // Not `disabled`: the second of two quick presses would fall through to the picture and open the product.
-          aria-busy={favouritePending}
-          onPress={favouritePending ? undefined : onFavouriteClick}
+          onPress={onFavouriteClick}
           hitSlop={AROUND_HEART}
           className={button}
           iconClassName={[icon, isFavourite && 'productList.views.favouriteAndBasketButtons.favIconActive']}

@@ -1,11 +1,10 @@
-import { Dimensions } from 'react-native';
 import { imageResize } from '@/framework/core/formatting';
 import type { Sheets } from '@/framework/ui/styles';
-import { Colors, Metrics } from '@/framework/ui/tokens';
+import { Colors, Metrics, startWindow } from '@/framework/ui/tokens';
 import { boldText, centred, ends, glyph, outlinedButton, row, square, text } from '@/src/themes/looks';
 
 const imageSize = { width: 600, height: 454 };
-const imageBox = imageResize(imageSize.width, imageSize.height, (Dimensions.get('window').width - 40) * 0.4, 'w');
+const imageBox = imageResize(imageSize.width, imageSize.height, (startWindow.width - 40) * 0.4, 'w');
 
 const swipePanel = { ...centred, width: 75, backgroundColor: '#f00' };
 const price = text('normal', Colors.black);

@@ -1,6 +1,5 @@
-import { Dimensions } from 'react-native';
 import type { Sheets } from '@/framework/ui/styles';
-import { Colors, Metrics } from '@/framework/ui/tokens';
+import { Colors, Metrics, startWindow } from '@/framework/ui/tokens';
 import {
   addShadowtoBottom,
   boldText,
@@ -15,7 +14,7 @@ import {
   veil,
 } from '@/src/themes/looks';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = startWindow;
 const { smallMargin, baseMargin, semiMargin, doubleBaseMargin } = Metrics;
 
 const HEADER_HEIGHT = 55;

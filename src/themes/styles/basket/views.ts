@@ -1,6 +1,5 @@
-import { Dimensions } from 'react-native';
 import type { Sheets } from '@/framework/ui/styles';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { boldText, centred, ends, filledButton, glyph, row, text } from '@/src/themes/looks';
 
 const { smallMargin, baseMargin, doubleBaseMargin, tripleBaseMargin } = Metrics;
@@ -34,7 +33,7 @@ export const views = {
     pickerButtonText: boldText(14),
     pickerButtonIcon: { ...glyph(15), marginLeft: smallMargin },
     disabled: { color: 'gray' },
-    pickerModalContainer: { ...atFoot, maxHeight: Dimensions.get('window').height / 3 },
+    pickerModalContainer: { ...atFoot, maxHeight: startWindow.height / 3 },
   },
   $rules_itemRemoveButton: {
     container: { ...atFoot, right: 0 },

@@ -1,6 +1,5 @@
-import { Dimensions } from 'react-native';
 import type { Sheets, Style } from '@/framework/ui/styles';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { centred, ends, row, spacedTitle, square, text } from '@/src/themes/looks';
 
 const { screenWidth } = Metrics;
@@ -27,7 +26,7 @@ const twinHeight = twinWidth * 1.4;
 const singleWidth = screenWidth - 40;
 const singleHeight = singleWidth * 0.45;
 const tileWidth = (screenWidth - 60) / 3;
-const videoWidth = Dimensions.get('window').width - 20;
+const videoWidth = startWindow.width - 20;
 
 export const banners = {
   $rules_categories: {

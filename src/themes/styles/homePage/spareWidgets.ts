@@ -1,9 +1,8 @@
-import { Dimensions } from 'react-native';
 import type { Sheets } from '@/framework/ui/styles';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { boldText, centred, circle, ends, glyph, row, square, text } from '@/src/themes/looks';
 
-const { width } = Dimensions.get('window');
+const { width } = startWindow;
 const chosenWidth = width - 20;
 const frame = { borderWidth: 1, borderColor: '#555' };
 const STORY = 79.9;

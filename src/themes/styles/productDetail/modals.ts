@@ -1,10 +1,9 @@
-import { Dimensions } from 'react-native';
 import type { Sheets, Style } from '@/framework/ui/styles';
-import { Colors, Metrics } from '@/framework/ui/tokens';
+import { Colors, Metrics, startWindow } from '@/framework/ui/tokens';
 import { boldText, centred, dialog, ends, glyph, row, square, text, veil } from '@/src/themes/looks';
 import { EDGE, HAIRLINE, oldPrice } from './common';
 
-const { width } = Dimensions.get('window');
+const { width } = startWindow;
 const TINT = '#dcdcdc80';
 
 const warning = {

@@ -1,7 +1,6 @@
-import { Dimensions } from 'react-native';
 import { colorImage } from '@/framework/screens/productDetail/pageOptions';
 import type { Sheets, Style } from '@/framework/ui/styles';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { centred, row, square, text } from '@/src/themes/looks';
 import { EDGE, HAIRLINE, WARNING_RED } from './common';
 
@@ -65,7 +64,7 @@ export const variants = {
     container: { width: '100%', padding: EDGE },
     variantContainer: row,
     variantImageContainer: {
-      ...square(Dimensions.get('window').width / 5),
+      ...square(startWindow.width / 5),
       marginRight: Metrics.semiMargin,
       borderWidth: 3,
       borderColor: Colors.black,
