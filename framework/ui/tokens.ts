@@ -1,7 +1,7 @@
 import { Dimensions, Platform } from 'react-native';
 
 /**
- * Measured at start-up, when the theme loads this module. Style sheets and screens load at their first use, perhaps in
+ * Measured at start-up: `CreateApp` loads this module. Style sheets and screens load at their first use, perhaps in
  * landscape, so they take their sizes from here and never from `Dimensions`.
  */
 export const startWindow = Dimensions.get('window');

@@ -20,8 +20,9 @@ import { pluginRegistry } from '@/plugins';
 
 /** Without its plug-ins a screen gives way to a notice that names them. */
 const needing = <Screen,>(plugins: string[], moduleName: string, getScreen: () => Screen) => {
-  const Notice = () => <EmptyView moduleName={moduleName} />;
-  return plugins.every((key) => key in pluginRegistry) ? getScreen : () => Notice;
+  const notice = <EmptyView moduleName={moduleName} />;
+  const renderNotice = () => notice;
+  return plugins.every((key) => key in pluginRegistry) ? getScreen : () => renderNotice;
 };
 
 /** The screen behind each route name. Each stands in a function, so that its code first runs when it is opened. */
