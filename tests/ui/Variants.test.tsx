@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type Variant, VariantOption } from '@/framework/containers/productDetail/records';
-import { Variants } from '@/framework/screens/productDetail/variants/Variants';
+import { Variants } from '@/framework/screens/catalogue/productDetail/variants/Variants';
 import { draw } from '@/tests/support/draw';
 
 const option = (label: string, state: Partial<VariantOption> = {}) =>

@@ -3,16 +3,16 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Amounts, Discount, type Product } from '@/framework/containers/basket/records';
 import type { SwipeRow } from '@/framework/core/platform/SwipeRow';
-import { BasketItem } from '@/framework/screens/basket/line/BasketItem';
-import { ItemPrice } from '@/framework/screens/basket/line/ItemPrice';
-import { ItemQuantityButtons } from '@/framework/screens/basket/line/ItemQuantityButtons';
-import { SummaryRows } from '@/framework/screens/basket/SummaryRows';
-import { basketViews } from '@/framework/screens/basket/views/basketViews';
+import { BasketItem } from '@/framework/screens/buying/basket/line/BasketItem';
+import { ItemPrice } from '@/framework/screens/buying/basket/line/ItemPrice';
+import { ItemQuantityButtons } from '@/framework/screens/buying/basket/line/ItemQuantityButtons';
+import { SummaryRows } from '@/framework/screens/buying/basket/SummaryRows';
+import { basketViews } from '@/framework/screens/buying/basket/views/basketViews';
 import { draw } from '@/tests/support/draw';
 
 const mockShowSheet = jest.fn();
 jest.mock('@expo/react-native-action-sheet', () => ({ useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }) }));
-jest.mock('@/framework/screens/basket/line/LazySwipeRow', () => ({
+jest.mock('@/framework/screens/buying/basket/line/LazySwipeRow', () => ({
   LazySwipeRow: ({ onOpen }: ComponentProps<typeof SwipeRow>) => <input type="button" value="swipe" onClick={onOpen} />,
 }));
 

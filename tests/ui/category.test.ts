@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
 import type { Json } from '@/framework/core/request';
-import { useCategory } from '@/framework/screens/category/useCategory';
+import { useCategory } from '@/framework/screens/discovery/category/useCategory';
 
 const women = { pk: 1, level: 0, label: 'Kadın', url: '/kadin/', extraData: {} };
 const dresses = { pk: 2, parentPk: 1, level: 1, label: 'Elbise', url: '/kadin/elbise/', extraData: {} };

@@ -9,10 +9,10 @@ import { integrationMaps } from '@/config/integrationMaps';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import type { Json } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { afterLoadScript, beforeContentScript } from '@/framework/screens/checkout/pageScripts';
-import { useWebCheckout } from '@/framework/screens/checkout/useWebCheckout';
-import { addressText, deducted } from '@/framework/screens/checkoutSuccess/orderTexts';
-import { useCompletedOrder } from '@/framework/screens/checkoutSuccess/useCompletedOrder';
+import { afterLoadScript, beforeContentScript } from '@/framework/screens/buying/checkout/pageScripts';
+import { useWebCheckout } from '@/framework/screens/buying/checkout/useWebCheckout';
+import { addressText, deducted } from '@/framework/screens/buying/checkoutSuccess/orderTexts';
+import { useCompletedOrder } from '@/framework/screens/buying/checkoutSuccess/useCompletedOrder';
 import { dataContainers } from '@/src/containers';
 import { openCore } from '@/tests/support/core';
 

@@ -2,7 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { Image as NativeImage } from 'react-native';
 import { integrationMaps } from '@/config/integrationMaps';
-import { HomeWidget } from '@/framework/screens/home/HomeWidget';
+import { HomeWidget } from '@/framework/screens/discovery/home/HomeWidget';
 import { draw } from '@/tests/support/draw';
 
 jest.spyOn(NativeImage, 'getSize').mockImplementation(() => {});

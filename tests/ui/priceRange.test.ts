@@ -1,4 +1,4 @@
-import { priceScale } from '@/framework/screens/productList/refine/priceRange';
+import { priceScale } from '@/framework/screens/catalogue/productList/refine/priceRange';
 
 /** "250*" is a selected band. */
 const bands = (list: string) =>

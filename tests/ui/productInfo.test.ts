@@ -1,7 +1,7 @@
 import { texts } from '@/framework/core/language';
-import { listTitleOf } from '@/framework/screens/productDetail/info/DetailsAndCare';
-import { readInstallmentTable } from '@/framework/screens/productDetail/info/installments';
-import { readStores, storesIn } from '@/framework/screens/productDetail/info/storeStock';
+import { listTitleOf } from '@/framework/screens/catalogue/productDetail/info/DetailsAndCare';
+import { readInstallmentTable } from '@/framework/screens/catalogue/productDetail/info/installments';
+import { readStores, storesIn } from '@/framework/screens/catalogue/productDetail/info/storeStock';
 import { openApp } from '@/tests/support/app';
 
 openApp();

@@ -1,4 +1,4 @@
-import { colorImage } from '@/framework/screens/productDetail/pageOptions';
+import { colorImage } from '@/framework/screens/catalogue/productDetail/pageOptions';
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { centred, row, square, text } from '@/src/themes/looks';

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { texts } from '@/framework/core/language';
+import { RemovalQuestion } from '@/framework/screens/buying/basket/RemovalQuestion';
+import { IconButton, View } from '@/framework/ui/kit';
+import type { LineProps } from './LineProps';
+
+export const ItemRemoveButton = ({ product, handleChangeQuantity }: LineProps) => {
+  const { basket, favourite } = texts();
+  const [isAsking, setAsking] = useState(false);
+  const remove = () => {
+    handleChangeQuantity(product.pk, 0, product.basketItem);
+    setAsking(false);
+  };
+
+  // In a view of its own the button is as high as its icon, not as the line.
+  return (
+    <View>
+      <IconButton
+        icon="trash"
+        label={favourite.REMOVE}
+        iconClassName="basket.itemRemoveButton.closeIcon"
+        onPress={() => setAsking(true)}
+      />
+      <RemovalQuestion
+        visible={isAsking}
+        title={basket.DELETE_MODAL_TITLE}
+        question={basket.DELETE_MODAL_CONFIRMATION_TITLE}
+        confirmText={basket.DELETE_MODAL_REMOVE_BUTTON}
+        onConfirm={remove}
+        onClose={() => setAsking(false)}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Product } from '@/framework/containers/productDetail/records';
+import { texts } from '@/framework/core/language';
+import { NavigationService } from '@/framework/core/navigation/service';
+import type { SnackBarData } from '@/framework/core/store/appSlices';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
+import { productDetailConfig } from './pageOptions';
+
+const basketSnackBar = (): SnackBarData => {
+  const { ADDED_TO_CART, PAGE_TITLE } = texts().basket;
+  return {
+    text: ADDED_TO_CART,
+    type: 'success',
+    buttonText: PAGE_TITLE,
+    onClick: () => NavigationService.navigate('Basket', { title: PAGE_TITLE }),
+  };
+};
+
+/**
+ * The button only asks for the check whether all is chosen. The add follows when the check passes: at once, or after
+ * the last choice in the quick sheet. Without a `product` nothing can be added.
+ */
+export const useAddToCart = (product: Product | undefined, quantity: number) => {
+  const { variantValidation, resetValidation } = actionsOf('productDetail');
+  const { addToCart, productAddedModalHide } = actionsOf('basket');
+  const inFront = useIsFocused();
+  const { validation, askedBy, basketPending, isAdded } = useFields(({ productDetail, basket }) => ({
+    validation: productDetail.variantValidation,
+    askedBy: productDetail.variantValidationType,
+    basketPending: basket.pending,
+    isAdded: basket.productAddedModal,
+  }));
+  /** How many pieces this page has sent: the stepper may move on before the shop answers. */
+  const [sent, setSent] = useState<number>();
+  useBasketErrorAlert();
+
+  const add = useEffectEvent(() => {
+    if (!product) return;
+    resetValidation();
+    if (askedBy) return;
+    // An add that was answered after its screen had been left has raised the notice for nobody.
+    productAddedModalHide();
+    setSent(quantity);
+    const isModal = productDetailConfig.addToCartAnimation === 'modal';
+    void addToCart(product, quantity, isModal ? { modal: true } : { snackbar: basketSnackBar() });
+  });
+  useEffect(() => {
+    if (validation && validation.length === 0) add();
+  }, [validation]);
+
+  useEffect(() => {
+    if (!inFront) return;
+    return () => {
+      resetValidation();
+      setSent(undefined);
+    };
+  }, [inFront, resetValidation]);
+
+  return {
+    basketPending,
+    /** The groups that the shopper is being asked for. */
+    unchosen: (inFront && validation) || [],
+    /** What the notice tells, for as long as it shows. */
+    addedCount: inFront && isAdded ? sent : undefined,
+    addToCart: () => product && variantValidation(),
+    validationReset: resetValidation,
+    hideProductAddedModalHandler: productAddedModalHide,
+  };
+};

@@ -1,0 +1,67 @@
+import { useCallback, useState } from 'react';
+import type { Product } from '@/framework/containers/productList/records';
+import { type ItemTemplate, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
+import { Container, Spinner } from '@/framework/ui/kit';
+import { CategoryBanner } from './CategoryBanner';
+import { AddToCartModal } from './chooser/AddToCartModal';
+import { EmptyList } from './EmptyList';
+import { ListHeader } from './ListHeader';
+import { RefineBar } from './refine/RefineBar';
+import type { Columns } from './tile/columns';
+import { HeartsBusy } from './tile/contexts';
+import { ProductItem } from './tile/ProductItem';
+import type { ProductListScreen } from './useProductList';
+
+const NEXT_PAGE_COMES = <Spinner styleName="centerPadding" color="black" />;
+
+export const ProductListGrid = (screen: ProductListScreen) => {
+  const { params, list, pending, openProduct, toggleFavourite } = screen;
+  const { products, pendingFavouriteStatus } = list;
+  const [columns, setColumns] = useState<Columns>(2);
+  // One chooser for the whole list: in a tile it would pass to the next product that the cell shows.
+  const [choosingFor, chooseFor] = useState<Product>();
+
+  const tile = useCallback<ItemTemplate<Product>>(
+    ({ item, index }) => (
+      <ProductItem
+        item={item}
+        index={index}
+        numberOfColumns={columns}
+        onOpen={openProduct}
+        onFavouriteClick={toggleFavourite}
+        onBasketClick={chooseFor}
+      />
+    ),
+    [columns, openProduct, toggleFavourite],
+  );
+
+  return (
+    <Container className="productList.gridElements.container">
+      <ListHeader title={params.title} count={list.pagination.totalCount} columns={columns} onColumnsChange={setColumns} />
+      {list.initialSuccess && (
+        <HeartsBusy value={pendingFavouriteStatus}>
+          {params.banner && <CategoryBanner banner={params.banner} />}
+          {products.length > 0 && list.facets.length > 0 && <RefineBar {...screen.refine} />}
+          <PagedList
+            key={`${columns}-${params.key}`}
+            items={products}
+            loadNumber={list.loadNumber}
+            itemTemplate={tile}
+            numberOfColumns={columns}
+            handleEndReached={screen.handleEndReached}
+            onRefresh={screen.refreshData}
+            containerClassName={`productList.gridElements.${products.length ? 'productList' : 'productListEmpty'}`}
+            contentContainerClassName="productList.gridElements.productListContentContainer"
+            scrollToTopButtonClassName="productList.gridElements.contentScrollTopContainer"
+            scrollToTopIconClassName="productList.gridElements.contentScrollTopIcon"
+            scrollToTopIconName="yukari-ck"
+            ListFooterComponent={list.infinitePending ? NEXT_PAGE_COMES : null}
+            ListEmptyComponent={pending || products.length ? null : <EmptyList {...screen} />}
+          />
+        </HeartsBusy>
+      )}
+      {choosingFor && <AddToCartModal product={choosingFor} addToCart={screen.addToCart} onClose={() => chooseFor(undefined)} />}
+      {(pending || screen.basketPending) && <Spinner transparent color="black" />}
+    </Container>
+  );
+};

@@ -1,0 +1,76 @@
+import { useCallback, useMemo } from 'react';
+import { chosenFilters } from '@/framework/containers/productList/filters';
+import type { FacetChoice, Product } from '@/framework/containers/productList/records';
+import { NavigationService } from '@/framework/core/navigation/service';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useLatest } from '@/framework/ui/kit';
+import type { PriceRange } from './refine/priceRange';
+import { addedToBasket } from './snackBars';
+import { useHearts } from './useHearts';
+import { useListErrorAlert } from './useListErrorAlert';
+import { useOwnList } from './useOwnList';
+
+export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>) => {
+  const actions = actionsOf('productList');
+  const { list, pending, mayAct, load } = useOwnList(route);
+  const { basketPending } = useFields(({ basket }) => ({ basketPending: basket.pending }));
+  const toggleFavourite = useHearts(list, mayAct);
+  useListErrorAlert(mayAct ? list.error?.apiError?.message : undefined);
+  useBasketErrorAlert();
+
+  const openProduct = useCallback(
+    (product: Product, index: number) => {
+      const params = { url: product.url, title: product.name, safelyTranslation: true };
+      navigation.navigate(product.isCombine ? 'CombineDetail' : 'ProductDetail', params);
+      actionsOf('app').selectItemImpression({ product, index });
+    },
+    [navigation],
+  );
+
+  // A next page changes none of this, so it doesn't render the bar and its chips again.
+  const { facets, sorts, pagination } = list;
+  const currentFilters = chosenFilters(list.currentFilters);
+  const latestLoad = useLatest(load);
+  const refining = useMemo(
+    () => ({
+      onSort: actions.setSorter,
+      selectFilter: (searchKey: string, value: FacetChoice['value']) => actions.selectFilter(facets, searchKey, value),
+      selectPrices: (searchKey: string, range: PriceRange) => actions.selectPriceFilter(facets, searchKey, range),
+      applyFilters: () => actions.setFilter(facets),
+      clearFilters: () => latestLoad()(),
+      openCategory: ({ url, label }: FacetChoice) =>
+        navigation.navigate('ProductList', { url, title: label, safelyTranslation: true }),
+    }),
+    [actions, facets, latestLoad, navigation],
+  );
+
+  return {
+    params: route.params ?? {},
+    list,
+    pending,
+    basketPending,
+    currentFilters,
+    refine: {
+      ...refining,
+      facets,
+      sorts,
+      pending,
+      productCount: pagination.totalCount,
+      filterCount: currentFilters.length,
+      activeUrl: route.params?.url,
+    },
+
+    handleEndReached: actions.getInfiniteProducts,
+    refreshData: actions.refreshProduct,
+    handleRemoveFilter: actions.removeFilter,
+
+    openProduct,
+    toggleFavourite,
+    addToCart: (product: { pk: number }) => actionsOf('basket').addToCart(product, 1, { snackbar: addedToBasket() }),
+    returnHome: () => NavigationService.navigationReset([{ name: 'App' }]),
+  };
+};
+
+export type ProductListScreen = ReturnType<typeof useProductList>;

@@ -1,4 +1,0 @@
-import { SignInPage } from '@/framework/screens/shared/SignInPage';
-import type { SignInScreen } from './useSignIn';
-
-export const SignInGrid = (screen: SignInScreen) => <SignInPage {...screen} sheet="signIn.gridElements" />;

@@ -1,0 +1,103 @@
+import { type ReactNode, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { texts } from '@/framework/core/language';
+import { emailField } from '@/framework/screens/shared/emailField';
+import { Input, Text } from '@/framework/ui/components';
+import { Button, Container, Content, IconButton, Spinner, TouchableOpacity, View } from '@/framework/ui/kit';
+import type { SignInForm } from './useSignInForm';
+
+interface Props extends SignInForm {
+  sheet: 'signIn.gridElements' | 'guestLogin.gridElements';
+  /** Other ways on, under the button. */
+  children?: ReactNode;
+}
+
+const TAB_SLOP = { top: 2, bottom: 2 };
+/** Downwards only: above it lies the password. */
+const LINK_SLOP = { bottom: 24 };
+
+const Tabs = ({ sheet, openSignUp }: Props) => (
+  <View className={`${sheet}.navigationWrapper`}>
+    <View className={`${sheet}.signInBtn`}>
+      <Text role="heading" className={`${sheet}.signInBtnText`}>
+        {texts().signIn.CONTENT_TITLE}
+      </Text>
+    </View>
+    <TouchableOpacity className={`${sheet}.registerBtn`} activeOpacity={1} hitSlop={TAB_SLOP} onPress={openSignUp}>
+      <Text className={`${sheet}.registerBtnText`}>{texts().signIn.REGISTER_TITLE}</Text>
+    </TouchableOpacity>
+  </View>
+);
+
+/** Password managers know the pair by the form round it and by the names under `autoComplete`. */
+const Credentials = ({ form, messages, handleOnChange, handleLogin }: Props) => {
+  const { EMAIL, PASSWORD } = texts().signIn;
+  const passwordField = useRef<TextInput>(null);
+  return (
+    <View role="form">
+      <Input
+        {...emailField}
+        autoComplete="username"
+        label={EMAIL}
+        placeholder={EMAIL}
+        value={form.email}
+        validation={messages.email}
+        onChangeText={(text) => handleOnChange('email', text)}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <Input
+        fwRef={passwordField}
+        secureTextEntry
+        passwordHideIcon="eye"
+        passwordVisibleIcon="eye-blocked"
+        autoComplete="current-password"
+        label={PASSWORD}
+        placeholder={PASSWORD}
+        value={form.password}
+        validation={messages.password}
+        onChangeText={(text) => handleOnChange('password', text)}
+        returnKeyType="go"
+        onSubmitEditing={handleLogin}
+      />
+    </View>
+  );
+};
+
+/** The page that asks for address and password, by itself or on the way to the checkout. */
+export const SignInPage = (props: Props) => {
+  const { sheet, pending, messages, close, handleLogin, openForgotPassword, children } = props;
+  const { signIn, currency } = texts();
+  return (
+    <Container className={`${sheet}.mainContainer`}>
+      <View className={`${sheet}.headerWrapper`}>
+        <IconButton icon="close" label={currency.CLOSE} iconClassName={`${sheet}.closeIcon`} onPress={close} />
+      </View>
+      {pending ? (
+        // In a box of its own, so that its veil leaves the way out free.
+        <View className="custom.layout.flexOne">
+          <Spinner transparent />
+        </View>
+      ) : (
+        <Content className={`${sheet}.mainContent`}>
+          <Tabs {...props} />
+          <Text className={`${sheet}.descriptionText`}>{signIn.LOGIN_DESCRIPTION}</Text>
+          <Credentials {...props} />
+          <TouchableOpacity className={`${sheet}.forgotPassWrapper`} hitSlop={LINK_SLOP} onPress={openForgotPassword}>
+            <Text className={`${sheet}.forgotPassText`}>{signIn.FORGOT_PASSWORD}</Text>
+          </TouchableOpacity>
+          <Button
+            text={signIn.LOGIN_BUTTON}
+            className={`${sheet}.loginBtn`}
+            textClassName={`${sheet}.loginBtnText`}
+            validation={messages.form}
+            validationClassName={['forms.button.buttonValidationText', 'custom.spacing.mt20']}
+            onPress={handleLogin}
+          />
+          {children}
+        </Content>
+      )}
+    </Container>
+  );
+};
