@@ -1,7 +1,7 @@
-import type { CurrencyEntry } from './currency';
 import type { Edition } from './edition';
-import type { LanguageEntry } from './language';
-import type { Request } from './request';
+import type { Request } from './http/request';
+import type { CurrencyEntry } from './locale/currency';
+import type { LanguageEntry } from './locale/language';
 import type { AppStore } from './store/types';
 
 /** Everything that lives for the whole process, by the name under which it is found. */

@@ -1,7 +1,7 @@
 import type { Edition } from '@/framework/core/edition';
 import { type DeepLinkEntry, mapViewToPage } from '@/framework/core/navigation/deepLink';
-import type { Request } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import type { Request } from './http/request';
 
 export interface AppParts extends Omit<Edition, 'styles'> {
   request: Request;

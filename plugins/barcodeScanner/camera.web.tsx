@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { spoken } from '@/framework/ui/kit';
 import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
 

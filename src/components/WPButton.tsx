@@ -1,4 +1,4 @@
-import { Language, texts } from '@/framework/core/language';
+import { Language, texts } from '@/framework/core/locale/language';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { useFields } from '@/framework/core/store/hooks';

@@ -2,7 +2,7 @@ import { checkout as shared } from '@/framework/containers/checkout';
 import { CheckoutMappers } from '@/framework/containers/checkout/mappers';
 import type { CompletedOrder } from '@/framework/containers/checkout/records';
 import { keySelectorMapper } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 
 /** This shop's confirmation says who paid and through which bank, and knows an order by its number alone. */
 class Checkout extends CheckoutMappers {

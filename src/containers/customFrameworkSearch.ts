@@ -3,7 +3,7 @@ import { SearchActions } from '@/framework/containers/search/actions';
 import { SearchMappers } from '@/framework/containers/search/mappers';
 import type { Search } from '@/framework/containers/search/records';
 import { container } from '@/framework/core/container/container';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { action } from '@/framework/core/store/types';
 
 interface CustomSearch extends Search {

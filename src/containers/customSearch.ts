@@ -5,7 +5,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { container } from '@/framework/core/container/container';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { action } from '@/framework/core/store/types';
 
 class ProductSuggestions extends SearchMappers {

@@ -2,7 +2,7 @@ import { favouriteList as shared } from '@/framework/containers/favouriteList';
 import { FavouriteListMappers } from '@/framework/containers/favouriteList/mappers';
 import { Product, type Variant, type VariantOption } from '@/framework/containers/favouriteList/records';
 import { read, readFields } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 
 /** This shop's favourite tiles show basket offers and the other colours. */
 class FavouriteList extends FavouriteListMappers {

@@ -2,7 +2,7 @@ import { orders as shared } from '@/framework/containers/orders';
 import { OrdersMappers } from '@/framework/containers/orders/mappers';
 import type { Address } from '@/framework/containers/orders/records';
 import { read } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 
 /** This shop tells the shopper's own name for the address that an order goes to. */
 class Orders extends OrdersMappers {

@@ -6,7 +6,7 @@ import { NO_ERROR } from '@/framework/containers/shared/ContainerError';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { container } from '@/framework/core/container/container';
 import { keySelectorMapper } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { action } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 

@@ -2,7 +2,7 @@ import { register as shared } from '@/framework/containers/register';
 import { RegisterActions } from '@/framework/containers/register/actions';
 import type { SignUpForm } from '@/framework/containers/register/records';
 import { toDate } from '@/framework/core/formatting';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import type { ValidationResult } from '@/framework/core/validation';
 
 const CLUB_AGE = 18;

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import type { TabParams } from '@/framework/core/navigation/routes';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { useFields } from '@/framework/core/store/hooks';

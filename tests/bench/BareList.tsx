@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PlainPicture } from '@/framework/core/platform/PlainPicture';
 import { RecyclingList } from '@/framework/ui/kit/RecyclingList';
+import { PlainPicture } from '@/framework/ui/platform/PlainPicture';
 
 interface BareTile {
   picture: string;

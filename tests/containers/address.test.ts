@@ -1,6 +1,6 @@
 import type { AddressForm } from '@/framework/containers/address/records';
-import { texts } from '@/framework/core/language';
-import { closeSnackBarImmediately } from '@/framework/core/snackBar';
+import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount } from '@/tests/support/account';
 import { AYSE } from '@/tests/support/shoppers';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { askAppleCredential } from '@/framework/core/platform/appleSignIn';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount, settled, signIn } from '@/tests/support/account';

@@ -1,5 +1,5 @@
 import type { ContactForm } from '@/framework/containers/contact/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount } from '@/tests/support/account';
 

@@ -1,5 +1,5 @@
 import type { ProfileForm } from '@/framework/containers/profile/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount, settled } from '@/tests/support/account';
 import { AYSE } from '@/tests/support/shoppers';

@@ -1,5 +1,5 @@
 import type { SignUpForm } from '@/framework/containers/register/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openAccount, settled } from '@/tests/support/account';
 import { AYSE } from '@/tests/support/shoppers';

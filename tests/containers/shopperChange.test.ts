@@ -1,5 +1,5 @@
 import { activeList } from '@/framework/containers/productList/routeState';
-import { request } from '@/framework/core/request';
+import { request } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { dataContainers } from '@/src/containers';
 import { openAccount, settled, signIn } from '@/tests/support/account';

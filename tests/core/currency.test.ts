@@ -1,5 +1,5 @@
 import { currencyConfig } from '@/config/integrationMaps/currencyConfig';
-import { setCurrency, startCurrency } from '@/framework/core/currencyActions';
+import { setCurrency, startCurrency } from '@/framework/core/actions/currencyActions';
 import { device } from '@/framework/core/platform/device';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { openCore } from '@/tests/support/core';

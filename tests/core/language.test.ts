@@ -1,6 +1,6 @@
 import { staticTextMaps } from '@/config/staticTextMaps';
-import { Language } from '@/framework/core/language';
-import { startLanguage } from '@/framework/core/languageActions';
+import { startLanguage } from '@/framework/core/actions/languageActions';
+import { Language } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { device } from '@/framework/core/platform/device';
 import { plainStorage } from '@/framework/core/platform/storage';

@@ -1,9 +1,9 @@
 import { urls } from '@/config/integrationMaps/urls';
 import { staticTextMaps } from '@/config/staticTextMaps';
+import type { Json } from '@/framework/core/http/request';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { NavigationService, navigationRef } from '@/framework/core/navigation/service';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
-import type { Json } from '@/framework/core/request';
 import { handleInitialParams, navigationChange } from '@/framework/core/store/appEvents';
 import { openCore } from '@/tests/support/core';
 

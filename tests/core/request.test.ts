@@ -1,6 +1,6 @@
-import { type Failure, readable, request } from '@/framework/core/request';
+import { type Failure, readable, request } from '@/framework/core/http/request';
+import { csrfToken, getCookie, setConfig } from '@/framework/core/http/sessionCookies';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { csrfToken, getCookie, setConfig } from '@/framework/core/sessionCookies';
 import { startShop } from '@/shop/server';
 import { openApp } from '@/tests/support/app';
 

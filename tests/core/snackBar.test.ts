@@ -1,5 +1,5 @@
+import { closeSnackBarImmediately, openSnackBar } from '@/framework/core/actions/snackBar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { closeSnackBarImmediately, openSnackBar } from '@/framework/core/snackBar';
 import { dispatch } from '@/framework/core/store/hooks';
 import { openCore } from '@/tests/support/core';
 

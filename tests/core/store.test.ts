@@ -1,4 +1,4 @@
-import { AnalyticsService } from '@/framework/core/analytics';
+import { AnalyticsService } from '@/framework/core/analytics/AnalyticsService';
 import { trackingPermission } from '@/framework/core/platform/trackingPermission';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { navigationChange } from '@/framework/core/store/appEvents';

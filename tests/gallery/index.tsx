@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CurrencyService } from '@/framework/core/currency';
-import { Language } from '@/framework/core/language';
+import { CurrencyService } from '@/framework/core/locale/currency';
+import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Text } from '@/framework/ui/components';
 import { Container, Content, TouchableOpacity } from '@/framework/ui/kit';

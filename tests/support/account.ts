@@ -1,4 +1,4 @@
-import { client } from '@/framework/core/request';
+import { client } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from './app';
 import { asked, delayed, forget } from './buying';

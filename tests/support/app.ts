@@ -1,11 +1,11 @@
 import { integrationMaps } from '@/config/integrationMaps';
 import { projectConfig } from '@/config/project';
 import { staticTextMaps } from '@/config/staticTextMaps';
-import { AnalyticsService } from '@/framework/core/analytics';
+import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
+import { AnalyticsService } from '@/framework/core/analytics/AnalyticsService';
+import { client, type Json, request } from '@/framework/core/http/request';
 import { device } from '@/framework/core/platform/device';
-import { client, type Json, request } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { closeSnackBarImmediately } from '@/framework/core/snackBar';
 import { startServices } from '@/framework/core/startServices';
 import { _createStore } from '@/framework/core/store/createStore';
 import { dispatch } from '@/framework/core/store/hooks';

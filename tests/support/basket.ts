@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { expect, followLink } from './phone';
 

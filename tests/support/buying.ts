@@ -1,4 +1,4 @@
-import { request } from '@/framework/core/request';
+import { request } from '@/framework/core/http/request';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { pageByKey, sizesOf } from '@/shop/catalogue/catalogue';

@@ -1,8 +1,8 @@
 import { integrationMaps } from '@/config/integrationMaps';
 import { projectConfig } from '@/config/project';
 import { staticTextMaps } from '@/config/staticTextMaps';
+import type { Answer, Json, RequestDescription } from '@/framework/core/http/request';
 import { plainStorage } from '@/framework/core/platform/storage';
-import type { Answer, Json, RequestDescription } from '@/framework/core/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { startServices } from '@/framework/core/startServices';
 import { _createStore } from '@/framework/core/store/createStore';

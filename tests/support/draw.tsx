@@ -4,9 +4,9 @@ import { createContext, type ReactElement, type ReactNode, useContext } from 're
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { staticTextMaps } from '@/config/staticTextMaps';
-import { CurrencyService } from '@/framework/core/currency';
-import { Language } from '@/framework/core/language';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
+import { CurrencyService } from '@/framework/core/locale/currency';
+import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { initStyles } from '@/framework/ui/styles';
 import { styles } from '@/src/themes/styles';

@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { type Shop, startShop } from '@/shop/server';
 import { AYSE, MEHMET, PASSWORD } from './shoppers';
 import { storeOf } from './storeOf';

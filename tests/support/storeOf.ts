@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 
 /** The running app's store. The app has no door for tests, so it is looked for where React keeps it. */
 export const storeOf = (page: Page) =>

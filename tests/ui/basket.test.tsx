@@ -2,12 +2,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Amounts, Discount, type Product } from '@/framework/containers/basket/records';
-import type { SwipeRow } from '@/framework/core/platform/SwipeRow';
 import { BasketItem } from '@/framework/screens/buying/basket/line/BasketItem';
 import { ItemPrice } from '@/framework/screens/buying/basket/line/ItemPrice';
 import { ItemQuantityButtons } from '@/framework/screens/buying/basket/line/ItemQuantityButtons';
 import { SummaryRows } from '@/framework/screens/buying/basket/SummaryRows';
 import { basketViews } from '@/framework/screens/buying/basket/views/basketViews';
+import type { SwipeRow } from '@/framework/ui/platform/SwipeRow';
 import { draw } from '@/tests/support/draw';
 
 const mockShowSheet = jest.fn();

@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { useCategory } from '@/framework/screens/discovery/category/useCategory';
 
 const women = { pk: 1, level: 0, label: 'Kadın', url: '/kadin/', extraData: {} };

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { listTitleOf } from '@/framework/screens/catalogue/productDetail/info/DetailsAndCare';
 import { readInstallmentTable } from '@/framework/screens/catalogue/productDetail/info/installments';
 import { readStores, storesIn } from '@/framework/screens/catalogue/productDetail/info/storeStock';

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { buildRoutes } from '@/shop/media/routes';
 import { startShop } from '@/shop/server';
 import { shopClient } from '@/tests/support/shopClient';

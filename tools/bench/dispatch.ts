@@ -1,5 +1,5 @@
 import type { JSHandle } from '@playwright/test';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { action } from '@/framework/core/store/types';
 import { storeOf } from '@/tests/support/storeOf';
 import { type Measure, sample, spread } from './figures';

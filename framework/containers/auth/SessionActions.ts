@@ -2,7 +2,7 @@ import { FormActions } from '@/framework/containers/shared/FormActions';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import type { Failure } from '@/framework/core/request';
+import type { Failure } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
 

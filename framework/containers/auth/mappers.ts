@@ -1,5 +1,5 @@
 import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { User } from './records';
 

@@ -2,7 +2,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { read } from '@/framework/core/container/records';
-import type { RequestDescription } from '@/framework/core/request';
+import type { RequestDescription } from '@/framework/core/http/request';
 import { type ActionType, action, type Deferred } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 import type { Provider } from './records';

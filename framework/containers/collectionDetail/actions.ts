@@ -3,7 +3,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import type { RequestDescription } from '@/framework/core/request';
+import type { RequestDescription } from '@/framework/core/http/request';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { Collection } from './records';
 

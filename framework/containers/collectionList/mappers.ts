@@ -1,6 +1,6 @@
 import { CollectionDetailMappers } from '@/framework/containers/collectionDetail/mappers';
 import { read, readFields } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import type { ListResult } from './records';
 
 export class CollectionListMappers extends CollectionDetailMappers {

@@ -1,7 +1,7 @@
 import { ListedProductMappers } from '@/framework/containers/productList/ListedProductMappers';
 import type { ProductImage } from '@/framework/containers/productList/records';
 import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { type CombineDetail, DetailProduct, Product } from './records';
 

@@ -1,5 +1,5 @@
 import { keySelectorMapper, read } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { Favourite } from './records';
 

@@ -1,6 +1,6 @@
 import { ruleEngine } from '@/framework/containers/shared/rules';
 import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { Category, Menu } from './records';
 

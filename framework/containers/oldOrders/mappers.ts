@@ -1,7 +1,7 @@
 import { readPaging, readPair } from '@/framework/containers/orders/mappers';
 import type { OrdersPage } from '@/framework/containers/orders/records';
 import { copyRecord, read, readFields } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { OldOrder, OldOrderItem } from './records';
 

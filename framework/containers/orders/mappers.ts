@@ -1,7 +1,7 @@
 import { ruleEngine } from '@/framework/containers/shared/rules';
 import { copyRecord, keySelectorMapper, type PairField, read, readFields } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import {
   type Address,

@@ -4,7 +4,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { openSnackBar } from '@/framework/core/snackBar';
+import { openSnackBar } from '@/framework/core/actions/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { lacksChoice, type Product } from './records';

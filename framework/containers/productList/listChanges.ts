@@ -1,6 +1,6 @@
 import type { Favourite } from '@/framework/containers/favourite/records';
 import { copyRecord } from '@/framework/core/container/records';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import type { Product } from './records';
 import { activeKey, listOf, type ProductListRouteState, type ProductListState, ROUTE_KEYS } from './routeState';
 

@@ -1,7 +1,7 @@
 import { type MapRule, ruleEngine } from '@/framework/containers/shared/rules';
 import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
 import type { Edition } from '@/framework/core/edition';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { CATEGORY_FILTER } from './filters';
 import { ListedProductMappers } from './ListedProductMappers';

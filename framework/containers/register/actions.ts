@@ -5,7 +5,7 @@ import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { CODE_WANTED } from '@/framework/containers/shared/smsCode';
 import { prepareFormData } from '@/framework/core/formatting';
-import type { RequestDescription } from '@/framework/core/request';
+import type { RequestDescription } from '@/framework/core/http/request';
 import { action } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 import type { SignUpForm } from './records';

@@ -1,6 +1,6 @@
 import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { Category, Product, Search, SearchGroup } from './records';
 

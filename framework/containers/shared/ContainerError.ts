@@ -1,4 +1,4 @@
-import type { Failure } from '@/framework/core/request';
+import type { Failure } from '@/framework/core/http/request';
 import type { ValidationResult } from '@/framework/core/validation';
 
 /** The shop's refusal: its messages under the names of the fields that were sent. */

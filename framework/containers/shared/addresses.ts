@@ -1,4 +1,4 @@
-import { parseAddress } from '@/framework/core/shopAddress';
+import { parseAddress } from '@/framework/core/http/shopAddress';
 
 /** Puts "name=value" behind an address that may have a query already. */
 export const addQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;

@@ -1,4 +1,4 @@
-import type { Answer, Json } from '@/framework/core/request';
+import type { Answer, Json } from '@/framework/core/http/request';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
 import type { ContainerError } from './ContainerError';
 import type { Newest } from './newest';

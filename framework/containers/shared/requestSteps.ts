@@ -1,4 +1,4 @@
-import { type Answer, type Failure, type Json, readable } from '@/framework/core/request';
+import { type Answer, type Failure, type Json, readable } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import type { Action, Deferred } from '@/framework/core/store/types';
 import type { Newest } from './newest';

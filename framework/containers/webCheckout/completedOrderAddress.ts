@@ -1,5 +1,5 @@
 import { addQuery, onShop } from '@/framework/containers/shared/addresses';
-import { isShopAddress } from '@/framework/core/shopAddress';
+import { isShopAddress } from '@/framework/core/http/shopAddress';
 
 const COMPLETED_PAGES = ['/orders/completed/', '/orders/checkout-provider-completed/'];
 

@@ -1,6 +1,6 @@
 import type { Completed } from '@/framework/containers/checkout/records';
 import { container } from '@/framework/core/container/container';
-import type { Failure } from '@/framework/core/request';
+import type { Failure } from '@/framework/core/http/request';
 import { WebCheckoutActions } from './actions';
 
 export { completedOrderAddress } from './completedOrderAddress';

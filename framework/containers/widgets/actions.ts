@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { type Answer, type Failure, readable } from '@/framework/core/request';
+import { type Answer, type Failure, readable } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent } from './records';

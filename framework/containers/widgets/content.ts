@@ -1,5 +1,5 @@
 import { read } from '@/framework/core/container/records';
-import type { Answer, Json } from '@/framework/core/request';
+import type { Answer, Json } from '@/framework/core/http/request';
 
 /** What the editors have filled in. A field that they left empty is absent, so that a default can take its place. */
 export type Fields<Name extends string> = { [Field in Name]?: string };

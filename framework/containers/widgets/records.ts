@@ -1,4 +1,4 @@
-import type { Answer } from '@/framework/core/request';
+import type { Answer } from '@/framework/core/http/request';
 
 /** One widget of the home page. */
 export interface CustomWidget {

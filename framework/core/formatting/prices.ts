@@ -1,5 +1,5 @@
-import { CurrencyService } from '@/framework/core/currency';
-import { Language } from '@/framework/core/language';
+import { CurrencyService } from '@/framework/core/locale/currency';
+import { Language } from '@/framework/core/locale/language';
 import { layoutDirection } from '@/framework/core/platform/layoutDirection';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 

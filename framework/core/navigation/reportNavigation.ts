@@ -1,4 +1,4 @@
-import { hideAlert, showAlert } from '@/framework/core/alert';
+import { hideAlert, showAlert } from '@/framework/core/actions/alert';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { navigationChange } from '@/framework/core/store/appEvents';
 import { dispatch } from '@/framework/core/store/hooks';

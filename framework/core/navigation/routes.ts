@@ -1,4 +1,4 @@
-import type { LanguageEntry, Translation } from '@/framework/core/language';
+import type { LanguageEntry, Translation } from '@/framework/core/locale/language';
 import type { ProductListRoute } from './productListRoutes';
 
 /** What every route may be told. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { container } from '@/framework/core/container/container';
-import type { CurrencyEntry } from '@/framework/core/currency';
-import type { LanguageEntry, Translation } from '@/framework/core/language';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
+import type { CurrencyEntry } from '@/framework/core/locale/currency';
+import type { LanguageEntry, Translation } from '@/framework/core/locale/language';
 
 export interface SnackBarData {
   text: Translation | string;

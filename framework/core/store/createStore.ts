@@ -1,9 +1,9 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Middleware, type Reducer } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
-import { AnalyticsService, type EventBinding } from '@/framework/core/analytics';
+import { AnalyticsService, type EventBinding } from '@/framework/core/analytics/AnalyticsService';
 import type { BaseContainer } from '@/framework/core/container/BaseContainer';
 import type { AnySteps } from '@/framework/core/container/container';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { notificationOpened, receivedPushInteraction } from './appEvents';
 import { appSlices } from './appSlices';

@@ -1,5 +1,5 @@
 import type { Reducer } from 'redux';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 
 /** Who is signed in, by their key. */
 export const shopperOf = (state: Json): number | undefined => state?.auth?.auth.user?.pk;

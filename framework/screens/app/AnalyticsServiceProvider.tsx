@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AnalyticsService } from '@/framework/core/analytics';
+import { AnalyticsService } from '@/framework/core/analytics/AnalyticsService';
 
 /** Starts the handlers that the plug-ins have subscribed. */
 export const AnalyticsServiceProvider = () => {

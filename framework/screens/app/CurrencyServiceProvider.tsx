@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { startCurrency } from '@/framework/core/currencyActions';
+import { startCurrency } from '@/framework/core/actions/currencyActions';
 
 /** Makes the start-up choice of currency. Nothing waits for it. */
 export const CurrencyServiceProvider = () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Language } from '@/framework/core/language';
-import { initFulfilled, setLang, startLanguage } from '@/framework/core/languageActions';
+import { initFulfilled, setLang, startLanguage } from '@/framework/core/actions/languageActions';
+import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { dispatch } from '@/framework/core/store/hooks';
 import { loadFonts } from './fonts';

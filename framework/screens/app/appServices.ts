@@ -1,4 +1,4 @@
-import { Tracking } from '@/framework/core/tracking';
+import { Tracking } from '@/framework/core/analytics/tracking';
 import { Validation } from '@/framework/core/validation';
 import { AnalyticsServiceProvider } from './AnalyticsServiceProvider';
 import { Codepush } from './Codepush';

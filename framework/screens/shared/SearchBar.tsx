@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/core';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { hitSlopFor, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 

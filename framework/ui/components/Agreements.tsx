@@ -1,12 +1,12 @@
 import axios from 'axios';
 import { useEffect, useState } from 'react';
 import { read } from '@/framework/core/container/records';
-import type { Translation } from '@/framework/core/language';
-import { PdfViewer } from '@/framework/core/platform/PdfViewer';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
+import { shopAddress } from '@/framework/core/http/shopAddress';
+import type { Translation } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { shopAddress } from '@/framework/core/shopAddress';
 import { Spinner, spoken } from '@/framework/ui/kit';
+import { PdfViewer } from '@/framework/ui/platform/PdfViewer';
 
 interface Props {
   /** The document's field in the shop's widget, such as "kvkk_membership". */

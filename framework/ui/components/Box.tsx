@@ -1,4 +1,4 @@
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import { Button, type GlyphName, Icon, Text, View } from '@/framework/ui/kit';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import {
   Button,
   Content,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Input, spoken, TouchableOpacity, type ValidationMessages, View } from '@/framework/ui/kit';
 import { Text } from './Text';
 

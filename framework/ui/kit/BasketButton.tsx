@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/core';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { useFields } from '@/framework/core/store/hooks';
 import { IconButton } from './IconButton';
 import { spoken } from './spoken';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
-import { PlainPicture } from '@/framework/core/platform/PlainPicture';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { PlainPicture } from '@/framework/ui/platform/PlainPicture';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 
 /** The picture for the cells of a recycling list: as large as its class says, whatever happens, and cheap to exchange. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useState } from 'react';
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import type { ClassName, Style } from '@/framework/ui/styles';
 import { ModalComponent } from './ModalComponent';
 import { spoken } from './spoken';

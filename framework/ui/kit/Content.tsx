@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type ViewProps } from 'react-native';
-import { useScrollEnd } from '@/framework/core/platform/useScrollEnd';
+import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
 import { IconButton } from './IconButton';

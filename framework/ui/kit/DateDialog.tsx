@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
-import { Language, type Translation, texts } from '@/framework/core/language';
-import { Calendar, calendarIsDialog } from '@/framework/core/platform/Calendar';
+import { Language, type Translation, texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { Calendar, calendarIsDialog } from '@/framework/ui/platform/Calendar';
 import type { ClassName } from '@/framework/ui/styles';
 import { ApplicationStyles } from '@/framework/ui/tokens';
 import { Button } from './Button';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type DateValue, formatDate, toDate } from '@/framework/core/formatting';
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import type { ClassName } from '@/framework/ui/styles';
 import { DateDialog } from './DateDialog';
 import type { GlyphName } from './glyphs';

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/core';
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import type { RouteParams } from '@/framework/core/navigation/routes';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { BasketButton } from './BasketButton';

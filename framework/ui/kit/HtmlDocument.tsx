@@ -7,8 +7,8 @@ import RenderHTML, {
 } from '@native-html/render';
 import { memo } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { shopAddress } from '@/framework/core/http/shopAddress';
 import { openOutside } from '@/framework/core/platform/openOutside';
-import { shopAddress } from '@/framework/core/shopAddress';
 import { type ClassPath, getStyle } from '@/framework/ui/styles';
 import { Fonts, Metrics } from '@/framework/ui/tokens';
 import { View, type ViewProps } from './View';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import type { GlyphName } from './glyphs';
 import { hitSlopFor } from './hitSlop';

@@ -1,5 +1,5 @@
 import type { ScrollViewProps } from 'react-native';
-import { KeyboardAwareScroll } from '@/framework/core/platform/KeyboardAware';
+import { KeyboardAwareScroll } from '@/framework/ui/platform/KeyboardAware';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 
 /** The body of a form: it keeps the focused field above the keyboard. Its classes style the scrolled content. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { hideModalView, showModalView } from '@/framework/core/modalView';
+import { hideModalView, showModalView } from '@/framework/core/actions/modalView';
 import { dispatch } from '@/framework/core/store/hooks';
 
 /** Shows its children above all of the app. They are handed over once: what must change keeps its own state. */

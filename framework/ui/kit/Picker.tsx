@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import type { GlyphName } from './glyphs';
 import { Icon } from './Icon';
 import { PickerList } from './PickerList';

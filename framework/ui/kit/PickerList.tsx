@@ -1,5 +1,5 @@
 import { Modal } from 'react-native';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { Container } from './Container';
 import { Content } from './Content';
 import { IconButton } from './IconButton';

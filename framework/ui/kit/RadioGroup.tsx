@@ -1,4 +1,4 @@
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import { spoken } from './spoken';
 import { Text } from './Text';
 import { TouchableOpacity } from './TouchableOpacity';

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import { tabViewChange } from '@/framework/core/store/appEvents';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { Pager } from './Pager';

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import type { Translation } from '@/framework/core/language';
+import type { Translation } from '@/framework/core/locale/language';
 import { type ClassName, getStyle, type Style } from '@/framework/ui/styles';
 import type { GlyphName } from './glyphs';
 import { IconButton } from './IconButton';

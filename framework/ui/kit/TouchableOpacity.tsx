@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { PressArea, type PressAreaProps } from '@/framework/core/platform/PressArea';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { PressArea, type PressAreaProps } from '@/framework/ui/platform/PressArea';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 
 export interface TouchableOpacityProps extends Omit<PressAreaProps, 'style'>, Styled {

@@ -1,4 +1,4 @@
-import { type WebViewProps as PlatformProps, WebView as PlatformWebView } from '@/framework/core/platform/WebView';
+import { type WebViewProps as PlatformProps, WebView as PlatformWebView } from '@/framework/ui/platform/WebView';
 import { type ClassName, getStyle, type Styled } from '@/framework/ui/styles';
 
 export interface WebViewProps extends Omit<PlatformProps, 'style' | 'containerStyle'>, Styled {

@@ -1,7 +1,7 @@
 export { useRecyclingState } from '@shopify/flash-list';
 export { Switch } from 'react-native';
 export { useSafeAreaInsets as SafeAreaInsets } from 'react-native-safe-area-context';
-export type { PageMessage, PageState } from '@/framework/core/platform/WebView';
+export type { PageMessage, PageState } from '@/framework/ui/platform/WebView';
 export { BasketButton } from './BasketButton';
 export { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 export { Button, type ButtonProps } from './Button';

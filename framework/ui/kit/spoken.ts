@@ -1,4 +1,4 @@
-import { Language, type Translation } from '@/framework/core/language';
+import { Language, type Translation } from '@/framework/core/locale/language';
 
 /** A label for screen readers: a text entry in the language of the moment, plain words as they are. */
 export const spoken = (label: Translation | string = '') => (typeof label === 'string' ? label : Language.translate(label));

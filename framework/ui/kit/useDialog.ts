@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { holdFocus } from '@/framework/core/platform/holdFocus';
+import { holdFocus } from '@/framework/ui/platform/holdFocus';
 import { useBackKey } from './useBackKey';
 
 /**

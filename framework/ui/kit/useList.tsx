@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, type ViewabilityConfig } from 'react-native';
-import { RefreshControl } from '@/framework/core/platform/RefreshControl';
-import { type OnScrollEnd, useScrollEnd } from '@/framework/core/platform/useScrollEnd';
+import { RefreshControl } from '@/framework/ui/platform/RefreshControl';
+import { type OnScrollEnd, useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { DEFAULT_BATCH, useViewedItems, type ViewReports } from './useViewedItems';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { User } from '@/framework/containers/auth/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Icon, Text, TouchableOpacity, View } from '@/framework/ui/kit';
 
 const HEADER_PADDING = 15;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { spoken } from '@/framework/ui/kit';
 import { Colors } from '@/framework/ui/tokens';
 import { overlay } from '@/src/themes/looks';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { IconButton, Image, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Language, type LanguageEntry, texts } from '@/framework/core/language';
+import { Language, type LanguageEntry, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Category } from '@/framework/containers/menu/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { ScrollView } from '@/framework/ui/kit';
 import { Account } from './Account';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Button, Icon, IconButton, Image, Spinner, Text, TouchableOpacity, View } from '@/framework/ui/kit';
 import { outlinedButton, row, square } from '@/src/themes/looks';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { CheckBox, Picker, RenderBoldText, Text } from '@/framework/ui/components';
 import { type CheckBoxProps, DatePicker, CheckBox as KitCheckBox, Picker as KitPicker, RadioGroup } from '@/framework/ui/kit';
 import { LONG, Sample, Section } from '@/tests/gallery/Section';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Box, DiscountBadge, Price, PromotionText, ShippingBadge, Success, Swiper, Text } from '@/framework/ui/components';
 import { spoken, View } from '@/framework/ui/kit';
 import { Colors } from '@/framework/ui/tokens';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Input } from '@/framework/ui/components';
 import { type InputProps, Input as KitInput, spoken } from '@/framework/ui/kit';
 import { LONG, Sample, Section } from '@/tests/gallery/Section';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { staticTextMaps } from '@/config/staticTextMaps';
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, openBasket } from '@/tests/support/basket';
 import { accounts, expect, followLink, test as onPhone } from '@/tests/support/phone';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
 import { ServiceContainer } from '@/framework/core/serviceContainer';

@@ -1,6 +1,6 @@
 import { removeFirst, removeLast } from '@/framework/core/formatting';
+import { parseAddress } from '@/framework/core/http/shopAddress';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { parseAddress } from '@/framework/core/shopAddress';
 
 /** A key that comes several times has the list of its values. */
 export type Query = Record<string, string | string[]>;

@@ -1,6 +1,6 @@
 import { read } from '@/framework/core/container/records';
 import { buildParamObject, upperCaseFirst } from '@/framework/core/formatting';
-import { type Json, readable } from '@/framework/core/request';
+import { type Json, readable } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { segmentsOf } from './directPages';
 import { getUri, type ParsedLink, trimSlashes } from './parsing';

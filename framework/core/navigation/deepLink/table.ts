@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 
 /** Which link opens which screen. */
 export interface DeepLinkEntry {

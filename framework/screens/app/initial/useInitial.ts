@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { restoreCookies } from '@/framework/core/http/sessionCookies';
 import { navigateRedirectorPage } from '@/framework/core/navigation/helpers';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { restoreCookies } from '@/framework/core/sessionCookies';
 import { shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { hideAlert, showAlert } from '@/framework/core/alert';
-import { Language, texts } from '@/framework/core/language';
+import { hideAlert, showAlert } from '@/framework/core/actions/alert';
+import { Language, texts } from '@/framework/core/locale/language';
 import { type Connected, reachability } from '@/framework/core/platform/reachability';
 import type { AlertOptions } from '@/framework/core/store/appSlices';
 import { dispatch, useFields } from '@/framework/core/store/hooks';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ANIMATION_DURATION, closeSnackBarImmediately } from '@/framework/core/snackBar';
+import { ANIMATION_DURATION, closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { dispatch, useFields } from '@/framework/core/store/hooks';
 import { Text, TouchableOpacity, View } from '@/framework/ui/kit';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, Container, Icon, Spinner, View } from '@/framework/ui/kit';
 import type { RedirectorPageScreen } from './useRedirectorPage';

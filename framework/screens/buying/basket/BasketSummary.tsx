@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Modal, Pressable } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { spoken, View } from '@/framework/ui/kit';
 import { getStyle } from '@/framework/ui/styles';
 import { SheetBody } from './SheetBody';

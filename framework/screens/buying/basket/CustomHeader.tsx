@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { Text } from '@/framework/ui/components';
 import { Button, IconButton, View } from '@/framework/ui/kit';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import type { ClassName } from '@/framework/ui/styles';
 

@@ -1,5 +1,5 @@
 import { Modal } from 'react-native';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, spoken, View } from '@/framework/ui/kit';
 import { SheetBody } from './SheetBody';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { SafeArea, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 
 /** The handle is 5 high. What lies above the sheet's edge takes no presses for it. */

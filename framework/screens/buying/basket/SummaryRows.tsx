@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Basket } from '@/framework/containers/basket/records';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { Price, Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 import type { ClassPath } from '@/framework/ui/styles';

@@ -1,5 +1,5 @@
 import type { Amount } from '@/framework/core/formatting';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Price, Text } from '@/framework/ui/components';
 import { Button, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 

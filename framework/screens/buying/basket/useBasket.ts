@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { Product } from '@/framework/containers/basket/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';

@@ -1,4 +1,4 @@
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, View } from '@/framework/ui/kit';
 

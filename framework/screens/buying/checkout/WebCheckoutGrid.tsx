@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Container, Header, Spinner, spoken, View, WebView } from '@/framework/ui/kit';
 import { APP_FLAG, afterLoadScript, beforeContentScript } from './pageScripts';
 import { TryAgain } from './TryAgain';

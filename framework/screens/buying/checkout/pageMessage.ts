@@ -1,4 +1,4 @@
-import { isShopPage } from '@/framework/core/shopAddress';
+import { isShopPage } from '@/framework/core/http/shopAddress';
 import type { PageMessage } from '@/framework/ui/kit';
 
 export interface CheckoutPageMessage {

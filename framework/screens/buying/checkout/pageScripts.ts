@@ -1,4 +1,4 @@
-import { onShopOnly } from '@/framework/core/shopAddress';
+import { onShopOnly } from '@/framework/core/http/shopAddress';
 
 export const APP_FLAG = { isMobileApp: true };
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
+import { shopAddress } from '@/framework/core/http/shopAddress';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { shopAddress } from '@/framework/core/shopAddress';
 import { actionsOf } from '@/framework/core/store/hooks';
 import type { PageMessage, PageState } from '@/framework/ui/kit';
 import { readPageMessage } from './pageMessage';

@@ -1,5 +1,5 @@
 import { Modal } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, IconButton, spoken, View } from '@/framework/ui/kit';
 

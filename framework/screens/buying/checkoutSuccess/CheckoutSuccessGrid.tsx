@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { TryAgain } from '@/framework/screens/buying/checkout';
 import { Text } from '@/framework/ui/components';
 import { Button, Container, Content, IconButton, Spinner, View } from '@/framework/ui/kit';

@@ -1,4 +1,4 @@
-import { Language, type Translation, texts } from '@/framework/core/language';
+import { Language, type Translation, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { CompletedOrder, ShippingAddress } from '@/framework/containers/checkout/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 import { OrderItems } from './OrderItems';

@@ -1,6 +1,6 @@
 import type { CompletedOrder, OrderItem } from '@/framework/containers/checkout/records';
 import { thumbnailImageUrl } from '@/framework/core/formatting';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { Price, Text } from '@/framework/ui/components';
 import { Image, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { CompletedOrder } from '@/framework/containers/checkout/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Price, Text } from '@/framework/ui/components';
 import { Icon, View } from '@/framework/ui/kit';
 import { DashedSeparator } from './DashedSeparator';

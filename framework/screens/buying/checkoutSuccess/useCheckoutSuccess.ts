@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useCompletedOrder } from './useCompletedOrder';

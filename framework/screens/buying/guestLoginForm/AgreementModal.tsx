@@ -1,5 +1,5 @@
 import { Modal } from 'react-native';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { Agreements, Text } from '@/framework/ui/components';
 import { IconButton, SafeAreaView, spoken, View } from '@/framework/ui/kit';
 

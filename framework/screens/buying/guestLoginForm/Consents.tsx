@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { CheckBox, Text, TextLink } from '@/framework/ui/components';
 import { type ValidationMessages, View } from '@/framework/ui/kit';
 import { AgreementModal } from './AgreementModal';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { emailField } from '@/framework/screens/shared/emailField';
 import { Input, Text } from '@/framework/ui/components';
 import { Button, Container, Content, Icon, IconButton, View } from '@/framework/ui/kit';

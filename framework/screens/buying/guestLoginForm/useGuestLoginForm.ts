@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { formValidation } from '@/framework/core/validation';
 import { useFormRequest } from '@/framework/screens/shared/useFormRequest';

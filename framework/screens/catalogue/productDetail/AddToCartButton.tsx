@@ -1,5 +1,5 @@
 import type { Product } from '@/framework/containers/productDetail/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Button, Spinner, View } from '@/framework/ui/kit';
 
 interface Props {

@@ -1,7 +1,7 @@
-import { Language, texts } from '@/framework/core/language';
+import { shopAddress } from '@/framework/core/http/shopAddress';
+import { Language, texts } from '@/framework/core/locale/language';
 import type { RouteParams } from '@/framework/core/navigation/routes';
 import { shareSheet } from '@/framework/core/platform/shareSheet';
-import { shopAddress } from '@/framework/core/shopAddress';
 import { IconButton, spoken } from '@/framework/ui/kit';
 
 interface FavouriteProps {

@@ -1,6 +1,6 @@
 import { fieldsOf, pictureOf } from '@/framework/containers/widgets/content';
+import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { useWidgetFetch } from '@/framework/core/useWidgetFetch';
 import { Text } from '@/framework/ui/components';
 import { Image, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { Product } from '@/framework/containers/productDetail/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { DiscountBadge, Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 import { ProductOpportunity } from './ProductOpportunity';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { BasketBadge, Text } from '@/framework/ui/components';
 import { Header, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 import { TitleWithCount } from './TitleWithCount';

@@ -1,4 +1,4 @@
-import { type Translation, texts } from '@/framework/core/language';
+import { type Translation, texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 

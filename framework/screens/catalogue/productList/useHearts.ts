@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
 import type { ProductListRouteState } from '@/framework/containers/productList/routeState';
-import { texts } from '@/framework/core/language';
+import { openSnackBar } from '@/framework/core/actions/snackBar';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { openSnackBar } from '@/framework/core/snackBar';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import { addedToFavourites } from './snackBars';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { hideAlert, showAlert } from '@/framework/core/alert';
-import { Language, texts } from '@/framework/core/language';
+import { hideAlert, showAlert } from '@/framework/core/actions/alert';
+import { Language, texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 
 /** A failure that the edition has a message for is told once, and then the shopper is led back. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { hideAlert, showAlert } from '@/framework/core/alert';
-import { Language, texts } from '@/framework/core/language';
+import { hideAlert, showAlert } from '@/framework/core/actions/alert';
+import { Language, texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import type { Deferred } from '@/framework/core/store/types';
 

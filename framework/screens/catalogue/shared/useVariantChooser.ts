@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { addQuery } from '@/framework/containers/shared/addresses';
 import { newest } from '@/framework/containers/shared/newest';
-import { texts } from '@/framework/core/language';
-import { readable, request } from '@/framework/core/request';
-import { openSnackBar } from '@/framework/core/snackBar';
+import { openSnackBar } from '@/framework/core/actions/snackBar';
+import { readable, request } from '@/framework/core/http/request';
+import { texts } from '@/framework/core/locale/language';
 import { dispatch } from '@/framework/core/store/hooks';
 
 export interface VariantOption {

@@ -1,5 +1,5 @@
 import type { Category } from '@/framework/containers/menu/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Icon, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 import { Metrics } from '@/framework/ui/tokens';

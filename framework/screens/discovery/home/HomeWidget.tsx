@@ -1,6 +1,6 @@
 import { type ComponentType, memo } from 'react';
 import type { CustomWidget } from '@/framework/containers/widgets/records';
-import type { Answer } from '@/framework/core/request';
+import type { Answer } from '@/framework/core/http/request';
 import { Categories } from './widgets/Categories';
 import { HomeBanner } from './widgets/HomeBanner';
 import { LandingPage } from './widgets/LandingPage';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { useWidgetFetch } from '@/framework/core/useWidgetFetch';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
 /** The strip pushes the widgets down when it arrives, so they wait for it out of sight, but no longer than this. */

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { Product } from '@/framework/containers/search/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Price, Text } from '@/framework/ui/components';
 import { FlatList, Image, TouchableOpacity, View } from '@/framework/ui/kit';
 

@@ -1,5 +1,5 @@
 import type { SearchGroup } from '@/framework/containers/search/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Container, Content, Header, Icon, Input, spoken, View } from '@/framework/ui/kit';
 import { CategoryResults } from './CategoryResults';
 import { ProductResults } from './ProductResults';

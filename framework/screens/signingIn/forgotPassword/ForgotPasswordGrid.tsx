@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { emailField } from '@/framework/screens/shared/emailField';
 import { Text } from '@/framework/ui/components';
 import { Button, Container, Content, Header, Icon, Input, Spinner, View } from '@/framework/ui/kit';

@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { SignInPage } from '@/framework/screens/signingIn/shared/SignInPage';
 import { Button } from '@/framework/ui/kit';
 import type { GuestLoginScreen } from './useGuestLogin';

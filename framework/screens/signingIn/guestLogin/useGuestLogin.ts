@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 import { useSignInForm } from '@/framework/screens/signingIn/shared/useSignInForm';

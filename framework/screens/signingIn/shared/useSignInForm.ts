@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/core';
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useFormRequest } from '@/framework/screens/shared/useFormRequest';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';

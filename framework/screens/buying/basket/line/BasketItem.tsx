@@ -1,9 +1,9 @@
 import { type ReactNode, Suspense, useRef, useState } from 'react';
 import type { Product } from '@/framework/containers/basket/records';
-import { texts } from '@/framework/core/language';
-import type { SwipeRowHandle } from '@/framework/core/platform/SwipeRow';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, View } from '@/framework/ui/kit';
+import type { SwipeRowHandle } from '@/framework/ui/platform/SwipeRow';
 import type { BasketItemOptions } from './basketItemOptions';
 import { DeleteModal, type DeleteModalProps } from './DeleteModal';
 import { LazySwipeRow } from './LazySwipeRow';

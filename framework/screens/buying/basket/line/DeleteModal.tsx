@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
 import { textGenerator } from '@/framework/core/formatting';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, spoken, View } from '@/framework/ui/kit';
 import { ActionSheet } from './ActionSheet';

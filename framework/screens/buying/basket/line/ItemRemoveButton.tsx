@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { RemovalQuestion } from '@/framework/screens/buying/basket/RemovalQuestion';
 import { IconButton, View } from '@/framework/ui/kit';
 import type { LineProps } from './LineProps';

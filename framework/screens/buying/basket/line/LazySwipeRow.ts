@@ -1,4 +1,4 @@
 import { lazy } from 'react';
 
 /** Only an edition whose lines can be swiped loads the gesture packages for them. */
-export const LazySwipeRow = lazy(async () => ({ default: (await import('@/framework/core/platform/gestures')).SwipeRow }));
+export const LazySwipeRow = lazy(async () => ({ default: (await import('@/framework/ui/platform/gestures')).SwipeRow }));

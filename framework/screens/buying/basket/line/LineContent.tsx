@@ -1,5 +1,5 @@
 import type { Product } from '@/framework/containers/basket/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Image, TouchableOpacity, View } from '@/framework/ui/kit';
 import { ItemPrice } from './ItemPrice';

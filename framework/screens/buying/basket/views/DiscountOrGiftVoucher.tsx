@@ -1,4 +1,4 @@
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { type CodeFormProps, useCodeField } from '@/framework/screens/buying/basket/useCodeField';
 import { Text } from '@/framework/ui/components';
 import { Button, Input, spoken, View } from '@/framework/ui/kit';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import type { LineProps } from '@/framework/screens/buying/basket/line/LineProps';
 import { Text } from '@/framework/ui/components';
 import { Icon, TouchableOpacity, View } from '@/framework/ui/kit';

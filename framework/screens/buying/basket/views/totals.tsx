@@ -1,5 +1,5 @@
 import type { Amounts } from '@/framework/containers/basket/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { ItemCount } from '@/framework/screens/buying/basket/ItemCount';
 import { Price, Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';

@@ -1,5 +1,5 @@
-import type { ZoomGalleryProps } from '@/framework/core/platform/ZoomGallery';
 import { Pager, TouchableOpacity } from '@/framework/ui/kit';
+import type { ZoomGalleryProps } from '@/framework/ui/platform/ZoomGallery';
 
 /** Stands in while the zoom is being fetched, and where it can't be: the shopper still gets the pictures. */
 export const PlainPictures = ({ pictures, renderPicture, index, onIndexChange, onTap }: ZoomGalleryProps) => (

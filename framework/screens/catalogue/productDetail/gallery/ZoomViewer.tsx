@@ -1,15 +1,15 @@
 import { type ComponentType, lazy, Suspense, useCallback, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { watchArrowKeys } from '@/framework/core/platform/arrowKeys';
-import type { ZoomGalleryProps } from '@/framework/core/platform/ZoomGallery';
 import { IconButton, SafeAreaView, View } from '@/framework/ui/kit';
+import type { ZoomGalleryProps } from '@/framework/ui/platform/ZoomGallery';
 import { PlainPictures } from './PlainPictures';
 import { ZoomPicture } from './ZoomPicture';
 
 /** The gesture and animation libraries are big, so they come with the first look at a picture. */
 const ZoomGallery = lazy<ComponentType<ZoomGalleryProps>>(async () => ({
-  default: await import('@/framework/core/platform/gestures').then(
+  default: await import('@/framework/ui/platform/gestures').then(
     (loaded) => loaded.ZoomGallery,
     () => PlainPictures,
   ),

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/core';
 import { useCallback } from 'react';
 import { decodedQueryText } from '@/framework/core/formatting';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { HtmlText, View } from '@/framework/ui/kit';
 
 const HTML_TEXT = 'productDetail.views.productAccordion.htmlText';

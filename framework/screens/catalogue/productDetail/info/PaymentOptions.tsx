@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { useFields } from '@/framework/core/store/hooks';
 import { Price, Text } from '@/framework/ui/components';

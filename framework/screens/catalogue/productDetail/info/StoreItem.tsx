@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/core';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, type TextContent, TouchableOpacity, View } from '@/framework/ui/kit';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core';
 import { useState } from 'react';
 import { Modal } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Container, FlatList, Icon, SafeAreaView, Spinner, spoken, TextField, TouchableOpacity, View } from '@/framework/ui/kit';
 import { Colors } from '@/framework/ui/tokens';

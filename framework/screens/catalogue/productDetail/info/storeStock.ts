@@ -1,4 +1,4 @@
-import type { Json } from '@/framework/core/request';
+import type { Json } from '@/framework/core/http/request';
 
 export interface Store {
   name: string;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type Json, readable } from '@/framework/core/request';
+import { type Json, readable } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Modal } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Icon, spoken, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
 import type { Product, Variant } from '@/framework/containers/productDetail/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { productDetailComponentOptions } from '@/framework/screens/catalogue/productDetail/pageOptions';
 import { Thumbnail } from '@/framework/screens/catalogue/productDetail/Thumbnail';
 import type { OnSelect } from '@/framework/screens/catalogue/productDetail/variants/selector';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Modal, Platform, useWindowDimensions } from 'react-native';
 import type { VariantOption } from '@/framework/containers/productDetail/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { productDetailComponentOptions } from '@/framework/screens/catalogue/productDetail/pageOptions';
 import { Thumbnail } from '@/framework/screens/catalogue/productDetail/Thumbnail';
 import { Price, Text } from '@/framework/ui/components';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Variant } from '@/framework/containers/productDetail/records';
-import { Language, texts } from '@/framework/core/language';
+import { Language, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Modal } from 'react-native';
 import type { Product } from '@/framework/containers/productList/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { useVariantChooser } from '@/framework/screens/catalogue/shared/useVariantChooser';
 import { Text } from '@/framework/ui/components';
 import { hitSlopFor, Icon, IconButton, SafeArea, ScrollView, Spinner, spoken, TouchableOpacity, View } from '@/framework/ui/kit';

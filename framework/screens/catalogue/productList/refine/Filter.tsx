@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Facet } from '@/framework/containers/productList/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { hitSlopFor, Icon, TouchableOpacity } from '@/framework/ui/kit';
 import { type FacetHandlers, FilterItem } from './FilterItem';

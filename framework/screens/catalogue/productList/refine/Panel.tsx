@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, Content, IconButton, SafeAreaView, Spinner, spoken, View } from '@/framework/ui/kit';
 

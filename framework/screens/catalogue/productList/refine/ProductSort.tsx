@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import type { SortOption } from '@/framework/containers/productList/records';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 import { Panel } from './Panel';

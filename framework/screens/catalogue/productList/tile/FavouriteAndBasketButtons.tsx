@@ -1,5 +1,5 @@
 import { memo, use } from 'react';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { IconButton, type IconButtonProps, View } from '@/framework/ui/kit';
 import type { Columns } from './columns';

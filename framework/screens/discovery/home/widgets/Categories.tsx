@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { itemsOf } from '@/framework/containers/widgets/content';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { FittedImage } from '@/framework/screens/shared/FittedImage';
 import { useWidgetDirection, type WidgetDirection } from '@/framework/screens/shared/useWidgetDirection';
 import { Text } from '@/framework/ui/components';

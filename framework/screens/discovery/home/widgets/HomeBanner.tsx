@@ -1,5 +1,5 @@
 import { fieldsOf, pictureOf } from '@/framework/containers/widgets/content';
-import { texts } from '@/framework/core/language';
+import { texts } from '@/framework/core/locale/language';
 import { useWidgetDirection, type WidgetDirection } from '@/framework/screens/shared/useWidgetDirection';
 import { Text } from '@/framework/ui/components';
 import { Icon, Image, TouchableOpacity, View } from '@/framework/ui/kit';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/core';
 import { itemsOf } from '@/framework/containers/widgets/content';
+import { shopAddress } from '@/framework/core/http/shopAddress';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { shopAddress } from '@/framework/core/shopAddress';
 import { FittedImage } from '@/framework/screens/shared/FittedImage';
 import { Text } from '@/framework/ui/components';
 import { TouchableOpacity, View } from '@/framework/ui/kit';

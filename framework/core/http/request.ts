@@ -1,9 +1,9 @@
 import axios, { type AxiosResponse, isAxiosError } from 'axios';
-import { CurrencyService } from './currency';
-import { Language } from './language';
-import { cookieJar } from './platform/cookieJar';
-import { device } from './platform/device';
-import { ServiceContainer } from './serviceContainer';
+import { CurrencyService } from '@/framework/core/locale/currency';
+import { Language } from '@/framework/core/locale/language';
+import { cookieJar } from '@/framework/core/platform/cookieJar';
+import { device } from '@/framework/core/platform/device';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { csrfToken, keepCookies } from './sessionCookies';
 import { isShopAddress, shopAddress } from './shopAddress';
 

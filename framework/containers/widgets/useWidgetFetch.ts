@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type Answer, type Failure, readable } from './request';
-import { ServiceContainer } from './serviceContainer';
+import { type Answer, type Failure, readable } from '@/framework/core/http/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 interface WidgetState {
   /** The whole answer: the widget's fields lie under `data.data.attributes`. */

@@ -1,7 +1,7 @@
-import { type CurrencyEntry, CurrencyService } from './currency';
-import { ServiceContainer } from './serviceContainer';
-import { dispatch } from './store/hooks';
-import { action } from './store/types';
+import { type CurrencyEntry, CurrencyService } from '@/framework/core/locale/currency';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { dispatch } from '@/framework/core/store/hooks';
+import { action } from '@/framework/core/store/types';
 
 /** Where the shop has several currencies it is told first: if it refuses, prices stay in the one they were in. */
 export const setCurrency = async (currency: CurrencyEntry | undefined, { isInit = false, writeToStorage = true } = {}) => {

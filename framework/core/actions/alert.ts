@@ -1,5 +1,5 @@
-import type { AlertOptions } from './store/appSlices';
-import { action, type Deferred } from './store/types';
+import type { AlertOptions } from '@/framework/core/store/appSlices';
+import { action, type Deferred } from '@/framework/core/store/types';
 
 /** Opens the phone's dialog. Its texts are shown as they are, so the caller translates them. */
 export const showAlert =

@@ -1,9 +1,9 @@
-import { deviceStore, readKept } from './deviceStore';
-import { NavigationService } from './navigation/service';
-import { device } from './platform/device';
-import { layoutDirection } from './platform/layoutDirection';
-import { ServiceContainer } from './serviceContainer';
-import { CodepushStatus } from './updates';
+import { deviceStore, readKept } from '@/framework/core/deviceStore';
+import { NavigationService } from '@/framework/core/navigation/service';
+import { device } from '@/framework/core/platform/device';
+import { layoutDirection } from '@/framework/core/platform/layoutDirection';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { CodepushStatus } from '@/framework/core/updates';
 
 /** A text entry: one text for each language. */
 export interface Translation {

@@ -1,4 +1,4 @@
-import type { Json } from './request';
+import type { Json } from '@/framework/core/http/request';
 import { asksForTracking, Tracking } from './tracking';
 
 export interface EventBinding {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { action, type Deferred } from './store/types';
+import { action, type Deferred } from '@/framework/core/store/types';
 
 export const showModalView =
   (children: ReactNode): Deferred<void> =>

@@ -1,4 +1,4 @@
-import { ServiceContainer } from './serviceContainer';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 const baseUrl = () => ServiceContainer.get('integrationMaps').urls.BASE_URL;
 

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { layoutDirection } from './layoutDirection';
+import { layoutDirection } from '@/framework/core/platform/layoutDirection';
 
 export type SwipeRowHandle = SwipeableMethods;
 

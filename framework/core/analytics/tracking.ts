@@ -1,6 +1,6 @@
-import { device } from './platform/device';
-import { type TrackingStatus, trackingPermission } from './platform/trackingPermission';
-import { ServiceContainer } from './serviceContainer';
+import { device } from '@/framework/core/platform/device';
+import { type TrackingStatus, trackingPermission } from '@/framework/core/platform/trackingPermission';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 let allowed = device.name === 'android';
 let statusCallback: ((status: TrackingStatus) => void) | undefined;

@@ -1,6 +1,6 @@
-import { Language, type LanguageEntry } from './language';
-import { ServiceContainer } from './serviceContainer';
-import { action, type Deferred } from './store/types';
+import { Language, type LanguageEntry } from '@/framework/core/locale/language';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { action, type Deferred } from '@/framework/core/store/types';
 
 /** Tells the shop the language. If that fails, the app speaks it all the same. */
 export const setLang =

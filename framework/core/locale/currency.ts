@@ -1,7 +1,7 @@
-import { deviceStore } from './deviceStore';
+import { deviceStore } from '@/framework/core/deviceStore';
+import { device } from '@/framework/core/platform/device';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { Translation } from './language';
-import { device } from './platform/device';
-import { ServiceContainer } from './serviceContainer';
 
 export interface CurrencyEntry {
   name: string;

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
-import type { Answer } from '@/framework/core/request';
-import { useWidgetFetch } from '@/framework/core/useWidgetFetch';
+import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
+import type { Answer } from '@/framework/core/http/request';
 import { openCore } from '@/tests/support/core';
 
 test('a late answer for the former slug is dropped, and a failure keeps what was loaded', async () => {

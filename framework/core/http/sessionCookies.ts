@@ -1,4 +1,4 @@
-import { secretStore } from './deviceStore';
+import { secretStore } from '@/framework/core/deviceStore';
 
 /** The session itself travels in the platform's cookie jar. These two pieces, "name=value", feed the token header. */
 const held = { csrf: '', session: '' };
