@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RecyclingList } from '@/framework/ui/kit/RecyclingList';
+import { RecyclingList } from '@/framework/ui/kit/scrolling/RecyclingList';
 import { PlainPicture } from '@/framework/ui/platform/PlainPicture';
 
 interface BareTile {

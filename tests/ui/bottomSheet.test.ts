@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { Animated } from 'react-native';
-import { sheetMotion } from '@/framework/ui/kit/sheetMotion';
-import { findClosestSnapPointIndex } from '@/framework/ui/kit/snapPoints';
+import { sheetMotion } from '@/framework/ui/kit/overlays/sheetMotion';
+import { findClosestSnapPointIndex } from '@/framework/ui/kit/overlays/snapPoints';
 
 const stops = { snapPointsWithClose: [0, 50, 100], maxBottomSheetHeight: 800 };
 

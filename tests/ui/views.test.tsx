@@ -3,7 +3,7 @@ import { fireEvent, renderHook, screen } from '@testing-library/react';
 import { type ComponentType, createElement } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { Header, ScrollView, SortByOrder, TabView, TouchableOpacity, View, type ViewProps } from '@/framework/ui/kit';
-import { useViewedItems, type ViewReports } from '@/framework/ui/kit/useViewedItems';
+import { useViewedItems, type ViewReports } from '@/framework/ui/kit/scrolling/useViewedItems';
 import { addShadowtoBottom } from '@/src/themes/looks';
 import { draw } from '@/tests/support/draw';
 

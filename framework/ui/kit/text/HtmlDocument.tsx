@@ -9,9 +9,9 @@ import { memo } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { shopAddress } from '@/framework/core/http/shopAddress';
 import { openOutside } from '@/framework/core/platform/openOutside';
+import { View, type ViewProps } from '@/framework/ui/kit/layout/View';
 import { type ClassPath, getStyle } from '@/framework/ui/styles';
 import { Fonts, Metrics } from '@/framework/ui/tokens';
-import { View, type ViewProps } from './View';
 
 export interface HtmlDocumentProps {
   content: string;

@@ -1,9 +1,9 @@
 import type { Translation } from '@/framework/core/locale/language';
-import { spoken } from './spoken';
-import { Text } from './Text';
-import { TouchableOpacity } from './TouchableOpacity';
+import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
+import { View } from '@/framework/ui/kit/layout/View';
+import { spoken } from '@/framework/ui/kit/text/spoken';
+import { Text } from '@/framework/ui/kit/text/Text';
 import { Validation } from './Validation';
-import { View } from './View';
 import { hasMessages, type Validated } from './validated';
 
 interface Props<Value> extends Validated {

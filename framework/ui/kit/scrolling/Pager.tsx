@@ -1,9 +1,9 @@
 import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { clamp } from '@/framework/ui/kit/overlays/snapPoints';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';
-import { clamp } from './snapPoints';
 
 export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart' | 'onScroll'> {
   /** The page on show. When it changes, the pager goes there. */

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type ViewProps } from 'react-native';
+import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
+import { SPOKEN_ONLY } from '@/framework/ui/kit/text/spoken';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
-import { IconButton } from './IconButton';
-import { SPOKEN_ONLY } from './spoken';
 import { View } from './View';
 
 export interface ContentProps {

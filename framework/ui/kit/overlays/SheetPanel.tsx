@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import type { Translation } from '@/framework/core/locale/language';
+import { spoken } from '@/framework/ui/kit/text/spoken';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import type { sheetMotion } from './sheetMotion';
-import { spoken } from './spoken';
 import { useDialog } from './useDialog';
 
 export interface SheetLook {

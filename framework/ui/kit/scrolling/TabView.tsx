@@ -2,11 +2,11 @@ import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Translation } from '@/framework/core/locale/language';
 import { tabViewChange } from '@/framework/core/store/appEvents';
+import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
+import { View } from '@/framework/ui/kit/layout/View';
+import { Text } from '@/framework/ui/kit/text/Text';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { Pager } from './Pager';
-import { Text } from './Text';
-import { TouchableOpacity } from './TouchableOpacity';
-import { View } from './View';
 
 interface TabBarProps {
   tabs: (Translation | string)[];

@@ -1,12 +1,12 @@
 import { Modal } from 'react-native';
 import { type Translation, texts } from '@/framework/core/locale/language';
-import { Container } from './Container';
-import { Content } from './Content';
-import { IconButton } from './IconButton';
-import { SafeAreaView } from './SafeArea';
-import { Text } from './Text';
-import { TouchableOpacity } from './TouchableOpacity';
-import { View } from './View';
+import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
+import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
+import { Container } from '@/framework/ui/kit/layout/Container';
+import { Content } from '@/framework/ui/kit/layout/Content';
+import { SafeAreaView } from '@/framework/ui/kit/layout/SafeArea';
+import { View } from '@/framework/ui/kit/layout/View';
+import { Text } from '@/framework/ui/kit/text/Text';
 
 interface Props {
   visible: boolean;

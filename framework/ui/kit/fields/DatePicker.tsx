@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { type DateValue, formatDate, toDate } from '@/framework/core/formatting';
 import type { Translation } from '@/framework/core/locale/language';
+import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
+import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
+import { Icon } from '@/framework/ui/kit/media/Icon';
+import { spoken } from '@/framework/ui/kit/text/spoken';
+import { Text } from '@/framework/ui/kit/text/Text';
 import type { ClassName } from '@/framework/ui/styles';
 import { DateDialog } from './DateDialog';
-import type { GlyphName } from './glyphs';
-import { Icon } from './Icon';
-import { spoken } from './spoken';
-import { Text } from './Text';
-import { TouchableOpacity } from './TouchableOpacity';
 import { Validation } from './Validation';
 import { hasMessages, type Validated } from './validated';
 

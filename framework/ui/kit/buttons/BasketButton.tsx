@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/core';
 import { texts } from '@/framework/core/locale/language';
 import { useFields } from '@/framework/core/store/hooks';
+import { View } from '@/framework/ui/kit/layout/View';
+import { spoken } from '@/framework/ui/kit/text/spoken';
+import { Text } from '@/framework/ui/kit/text/Text';
 import { IconButton } from './IconButton';
-import { spoken } from './spoken';
-import { Text } from './Text';
-import { View } from './View';
 
 interface Props {
   sheet: 'components.header.views.right' | 'components.basketBadge';

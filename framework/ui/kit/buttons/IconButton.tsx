@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Translation } from '@/framework/core/locale/language';
+import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
+import { DEFAULT_ICON_SIZE, Icon } from '@/framework/ui/kit/media/Icon';
+import { spoken } from '@/framework/ui/kit/text/spoken';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
-import type { GlyphName } from './glyphs';
 import { hitSlopFor } from './hitSlop';
-import { DEFAULT_ICON_SIZE, Icon } from './Icon';
-import { spoken } from './spoken';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
 
 export interface IconButtonProps extends Omit<TouchableOpacityProps, 'children' | 'aria-label'> {

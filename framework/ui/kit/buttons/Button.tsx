@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { Validation, type ValidationMessages } from '@/framework/ui/kit/fields/Validation';
+import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
+import { Icon } from '@/framework/ui/kit/media/Icon';
+import { Text, type TextContent, type TextProps } from '@/framework/ui/kit/text/Text';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
-import type { GlyphName } from './glyphs';
 import { hitSlopFor } from './hitSlop';
-import { Icon } from './Icon';
-import { Text, type TextContent, type TextProps } from './Text';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
-import { Validation, type ValidationMessages } from './Validation';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   text: TextContent;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { Translation } from '@/framework/core/locale/language';
-import type { GlyphName } from './glyphs';
-import { Icon } from './Icon';
+import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
+import { View } from '@/framework/ui/kit/layout/View';
+import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
+import { Icon } from '@/framework/ui/kit/media/Icon';
+import { spoken } from '@/framework/ui/kit/text/spoken';
+import { Text } from '@/framework/ui/kit/text/Text';
 import { PickerList } from './PickerList';
-import { spoken } from './spoken';
-import { Text } from './Text';
-import { TouchableOpacity } from './TouchableOpacity';
 import { Validation } from './Validation';
-import { View } from './View';
 import { hasMessages, type Validated } from './validated';
 
 export type PickerEntry<Label extends string> = { value: unknown } & Record<Label, string | Translation | undefined>;

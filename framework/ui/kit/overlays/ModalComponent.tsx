@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { type Translation, texts } from '@/framework/core/locale/language';
-import { Button } from './Button';
-import { Content } from './Content';
-import { IconButton } from './IconButton';
-import { SafeArea } from './SafeArea';
-import { spoken } from './spoken';
-import { Text } from './Text';
-import { View } from './View';
+import { Button } from '@/framework/ui/kit/buttons/Button';
+import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
+import { Content } from '@/framework/ui/kit/layout/Content';
+import { SafeArea } from '@/framework/ui/kit/layout/SafeArea';
+import { View } from '@/framework/ui/kit/layout/View';
+import { spoken } from '@/framework/ui/kit/text/spoken';
+import { Text } from '@/framework/ui/kit/text/Text';
 
 interface Props {
   title?: Translation;

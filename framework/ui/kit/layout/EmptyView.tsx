@@ -1,6 +1,6 @@
+import { Text } from '@/framework/ui/kit/text/Text';
 import { Container } from './Container';
 import { Header } from './Header';
-import { Text } from './Text';
 
 interface Props {
   moduleName: string;

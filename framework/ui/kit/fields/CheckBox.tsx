@@ -1,5 +1,5 @@
+import { View } from '@/framework/ui/kit/layout/View';
 import { CheckBoxFrame, type CheckBoxProps } from './CheckBoxFrame';
-import { View } from './View';
 
 const row = { defaultStyle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginVertical: 5 } } as const;
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useId, useState } from 'react';
 import type { Translation } from '@/framework/core/locale/language';
+import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
+import { View } from '@/framework/ui/kit/layout/View';
+import { ModalComponent } from '@/framework/ui/kit/overlays/ModalComponent';
+import { spoken } from '@/framework/ui/kit/text/spoken';
 import type { ClassName, Style } from '@/framework/ui/styles';
-import { ModalComponent } from './ModalComponent';
-import { spoken } from './spoken';
-import { TouchableOpacity } from './TouchableOpacity';
 import { Validation } from './Validation';
-import { View } from './View';
 import { hasMessages, type Validated } from './validated';
 
 export interface CheckBoxProps extends Validated {

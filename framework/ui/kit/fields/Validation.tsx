@@ -1,6 +1,6 @@
 import type { Translation } from '@/framework/core/locale/language';
+import { Text } from '@/framework/ui/kit/text/Text';
 import type { ClassName } from '@/framework/ui/styles';
-import { Text } from './Text';
 
 /** The messages of one field from all who judged it, as a rule the form's own and the shop's. */
 export type ValidationMessages = readonly (readonly (Translation | string)[] | string | false | null | undefined)[];

@@ -1,11 +1,11 @@
 import { type Ref, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import type { Translation } from '@/framework/core/locale/language';
+import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
+import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
+import { SPOKEN_ONLY, spoken } from '@/framework/ui/kit/text/spoken';
 import { type ClassName, getStyle, type Style } from '@/framework/ui/styles';
-import type { GlyphName } from './glyphs';
-import { IconButton } from './IconButton';
 import { applyMask, type MaskProps } from './mask';
-import { SPOKEN_ONLY, spoken } from './spoken';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder' | 'value'>, MaskProps {
   value?: string | Translation;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from './useLatest';
+import { useLatest } from '@/framework/ui/kit/useLatest';
 
 export interface Viewed<Item> {
   item: Item;

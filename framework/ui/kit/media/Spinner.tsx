@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Image } from 'react-native';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { View } from '@/framework/ui/kit/layout/View';
 import { type ClassName, getStyle, type Style } from '@/framework/ui/styles';
 import { Icon } from './Icon';
-import { View } from './View';
 
 interface IndicatorProps {
   color?: string;

@@ -1,10 +1,10 @@
 import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLatest } from '@/framework/ui/kit/useLatest';
 import { startWindow } from '@/framework/ui/tokens';
 import { ModalView } from './ModalView';
 import { type SheetLook, SheetPanel } from './SheetPanel';
 import { type SheetSettings, sheetMotion } from './sheetMotion';
-import { useLatest } from './useLatest';
 
 export interface BottomSheetHandle {
   present: () => void;

@@ -4,10 +4,10 @@ import type { ViewProps } from 'react-native';
 import { type Translation, texts } from '@/framework/core/locale/language';
 import type { RouteParams } from '@/framework/core/navigation/routes';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { BasketButton } from './BasketButton';
-import { IconButton, type IconButtonProps } from './IconButton';
-import { SPOKEN_ONLY } from './spoken';
-import { Text } from './Text';
+import { BasketButton } from '@/framework/ui/kit/buttons/BasketButton';
+import { IconButton, type IconButtonProps } from '@/framework/ui/kit/buttons/IconButton';
+import { SPOKEN_ONLY } from '@/framework/ui/kit/text/spoken';
+import { Text } from '@/framework/ui/kit/text/Text';
 import { View } from './View';
 
 export type LeftContent = (renderButton: () => ReactNode) => ReactNode;

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView as NativeScrollView, type ScrollViewProps as NativeScrollViewProps } from 'react-native';
+import { handDown } from '@/framework/ui/kit/layout/handDown';
 import { getStyle, type Styled } from '@/framework/ui/styles';
-import { handDown } from './handDown';
 
 export interface ScrollViewProps extends Omit<NativeScrollViewProps, 'contentContainerStyle'>, Styled {
   fwRef?: Ref<NativeScrollView>;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Modal } from 'react-native';
 import { Language, type Translation, texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { Button } from '@/framework/ui/kit/buttons/Button';
+import { SafeArea } from '@/framework/ui/kit/layout/SafeArea';
+import { View } from '@/framework/ui/kit/layout/View';
+import { Text } from '@/framework/ui/kit/text/Text';
 import { Calendar, calendarIsDialog } from '@/framework/ui/platform/Calendar';
 import type { ClassName } from '@/framework/ui/styles';
 import { ApplicationStyles } from '@/framework/ui/tokens';
-import { Button } from './Button';
-import { SafeArea } from './SafeArea';
-import { Text } from './Text';
-import { View } from './View';
 
 interface Props {
   /** Where the calendar opens; today without one. */

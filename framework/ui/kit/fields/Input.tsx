@@ -1,10 +1,10 @@
 import { layoutDirection } from '@/framework/core/platform/layoutDirection';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { View } from '@/framework/ui/kit/layout/View';
+import { Text } from '@/framework/ui/kit/text/Text';
 import type { ClassName } from '@/framework/ui/styles';
-import { Text } from './Text';
 import { TextField, type TextFieldProps } from './TextField';
 import { Validation } from './Validation';
-import { View } from './View';
 import { hasMessages, type Validated } from './validated';
 
 export interface InputProps extends TextFieldProps, Validated {
