@@ -1,22 +1,12 @@
 import type { Edition } from './edition';
-import type { Request } from './http/request';
-import type { CurrencyEntry } from './locale/currency';
-import type { LanguageEntry } from './locale/language';
-import type { AppStore } from './store/types';
 
-/** Everything that lives for the whole process, by the name under which it is found. */
+/** Everything that lives for the whole process, by name. A module that owns a service declares its entry itself. */
 export interface Services {
   themeConfig: Edition['themeConfigs'];
   staticTextMaps: Edition['staticTextMaps'];
   integrationMaps: Edition['integrationMaps'];
   dataContainers: Edition['dataContainers'];
   projectConfig: Edition['projectConfig'];
-  request: Request;
-  store: AppStore;
-  language: LanguageEntry | undefined;
-  currency: CurrencyEntry | undefined;
-  /** Where the shop's last answer saw the shopper, in lower case. */
-  countryCode: string | undefined;
   insets: { top: number; right: number; bottom: number; left: number };
   /** For push plug-ins. */
   'action:app:pushInteraction': (data: unknown) => void;

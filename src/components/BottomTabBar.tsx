@@ -1,6 +1,6 @@
 import type { BottomTabBarProps as NavigatorProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet } from 'react-native';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { TabParams } from '@/framework/core/navigation/routes';
 import { asGlyphName, Icon, SafeAreaInsets, spoken, Text, TouchableOpacity, View } from '@/framework/ui/kit';
 import { Colors, Metrics } from '@/framework/ui/tokens';

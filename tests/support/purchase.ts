@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { staticTextMaps } from '@/config/staticTextMaps';
 import type { Json } from '@/framework/core/http/request';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { Shop } from '@/shop/server';
 import { checkoutPage } from './checkoutPage';
 

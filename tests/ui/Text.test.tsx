@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { screen } from '@testing-library/react';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Button, Text, type TextProps } from '@/framework/ui/kit';
 import { draw } from '@/tests/support/draw';
 

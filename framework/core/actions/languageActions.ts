@@ -1,4 +1,5 @@
-import { Language, type LanguageEntry } from '@/framework/core/locale/language';
+import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
+import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 

@@ -120,3 +120,11 @@ export const request: Request = async ({ url, headers: { referer, ...headers } =
     throw { message, ...(response && { response: receive(response, own) }) } satisfies Failure;
   }
 };
+
+declare module '@/framework/core/serviceContainer' {
+  interface Services {
+    request: Request;
+    /** Where the shop's last response saw the shopper, in lower case. */
+    countryCode: string | undefined;
+  }
+}

@@ -1,7 +1,7 @@
 import { deviceStore } from '@/framework/core/deviceStore';
 import { device } from '@/framework/core/platform/device';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import type { Translation } from './language';
+import type { Translation } from './Translation';
 
 export interface CurrencyEntry {
   name: string;
@@ -39,3 +39,9 @@ export const CurrencyService = {
     if (persist) await deviceStore.set('currency', currency.code);
   },
 };
+
+declare module '@/framework/core/serviceContainer' {
+  interface Services {
+    currency: CurrencyEntry | undefined;
+  }
+}

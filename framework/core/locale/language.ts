@@ -4,24 +4,8 @@ import { device } from '@/framework/core/platform/device';
 import { layoutDirection } from '@/framework/core/platform/layoutDirection';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { CodepushStatus } from '@/framework/core/updates';
-
-/** A text entry: one text for each language. */
-export interface Translation {
-  tr: string;
-  en: string;
-}
-
-export interface LanguageEntry {
-  name: string;
-  isDefault: boolean;
-  isRTL: boolean;
-  label: string;
-  /** With `region`, what the shop is told. */
-  code: string;
-  region: string;
-  /** Under which text entries hold this language. */
-  key: keyof Translation;
-}
+import type { LanguageEntry } from './LanguageEntry';
+import type { Translation } from './Translation';
 
 /** All texts of the app by domain. */
 export const texts = () => ServiceContainer.get('staticTextMaps');
@@ -93,3 +77,9 @@ export const Language = {
   isValidOutput,
   t,
 };
+
+declare module '@/framework/core/serviceContainer' {
+  interface Services {
+    language: LanguageEntry | undefined;
+  }
+}

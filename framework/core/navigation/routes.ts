@@ -1,4 +1,5 @@
-import type { LanguageEntry, Translation } from '@/framework/core/locale/language';
+import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { ProductListRoute } from './productListRoutes';
 
 /** What every route may be told. */

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { container } from '@/framework/core/container/container';
 import type { Json } from '@/framework/core/http/request';
 import type { CurrencyEntry } from '@/framework/core/locale/currency';
-import type { LanguageEntry, Translation } from '@/framework/core/locale/language';
+import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
+import type { Translation } from '@/framework/core/locale/Translation';
 
 export interface SnackBarData {
   text: Translation | string;

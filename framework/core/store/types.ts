@@ -59,3 +59,9 @@ export type Bound<K extends ContainerKey> = {
 
 /** One action as it goes through the store. */
 export const action = (type: ActionType, payload?: Record<string, unknown>): Action => ({ type, ...payload });
+
+declare module '@/framework/core/serviceContainer' {
+  interface Services {
+    store: AppStore;
+  }
+}

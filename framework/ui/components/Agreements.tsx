@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { read } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
 import { shopAddress } from '@/framework/core/http/shopAddress';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Spinner, spoken } from '@/framework/ui/kit';
 import { PdfViewer } from '@/framework/ui/platform/PdfViewer';

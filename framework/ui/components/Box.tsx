@@ -1,4 +1,4 @@
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Button, type GlyphName, Icon, Text, View } from '@/framework/ui/kit';
 
 interface Props {

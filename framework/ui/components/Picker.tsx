@@ -1,4 +1,4 @@
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Picker as KitPicker, type PickerEntry, type PickerProps, spoken, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 import { Text } from './Text';

@@ -1,4 +1,5 @@
-import { Language, type Translation } from '@/framework/core/locale/language';
+import { Language } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { ClassName } from '@/framework/ui/styles';
 import { Text } from './Text';
 import { TextLink } from './TextLink';

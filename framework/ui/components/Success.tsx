@@ -1,5 +1,5 @@
 import { Modal } from 'react-native';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { Button, Icon, spoken, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';

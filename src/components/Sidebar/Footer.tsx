@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Language, type LanguageEntry, texts } from '@/framework/core/locale/language';
+import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
+import { Language, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 

@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { User } from '@/framework/containers/auth/records';
 import type { Category } from '@/framework/containers/menu/records';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { RouteName } from '@/framework/core/navigation/routes';
 import { useFields } from '@/framework/core/store/hooks';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Basket } from '@/framework/containers/basket/records';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Price, Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 import type { ClassPath } from '@/framework/ui/styles';

@@ -1,4 +1,5 @@
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Text } from '@/framework/ui/components';
 import { Button, View } from '@/framework/ui/kit';
 

@@ -1,4 +1,5 @@
-import { Language, type Translation, texts } from '@/framework/core/locale/language';
+import { Language, texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, View } from '@/framework/ui/kit';
 

@@ -1,6 +1,7 @@
 import type { CompletedOrder, OrderItem } from '@/framework/containers/checkout/records';
 import { thumbnailImageUrl } from '@/framework/core/formatting';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Price, Text } from '@/framework/ui/components';
 import { Image, View } from '@/framework/ui/kit';
 

@@ -1,5 +1,6 @@
 import { Modal } from 'react-native';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Agreements, Text } from '@/framework/ui/components';
 import { IconButton, SafeAreaView, spoken, View } from '@/framework/ui/kit';
 

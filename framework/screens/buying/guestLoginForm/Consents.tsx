@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { CheckBox, Text, TextLink } from '@/framework/ui/components';
 import { type ValidationMessages, View } from '@/framework/ui/kit';
 import { AgreementModal } from './AgreementModal';

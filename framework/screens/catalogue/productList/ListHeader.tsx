@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { BasketBadge, Text } from '@/framework/ui/components';
 import { Header, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 import { TitleWithCount } from './TitleWithCount';

@@ -1,4 +1,5 @@
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { NavigationService } from '@/framework/core/navigation/service';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
 import { DEFAULT_ICON_SIZE, Icon } from '@/framework/ui/kit/media/Icon';
 import { spoken } from '@/framework/ui/kit/text/spoken';

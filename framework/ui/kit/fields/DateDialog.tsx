@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
-import { Language, type Translation, texts } from '@/framework/core/locale/language';
+import { Language, texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Button } from '@/framework/ui/kit/buttons/Button';
 import { SafeArea } from '@/framework/ui/kit/layout/SafeArea';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type DateValue, formatDate, toDate } from '@/framework/core/formatting';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
 import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
 import { Icon } from '@/framework/ui/kit/media/Icon';

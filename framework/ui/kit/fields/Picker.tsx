@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
 import { View } from '@/framework/ui/kit/layout/View';
 import type { GlyphName } from '@/framework/ui/kit/media/glyphs';

@@ -1,5 +1,6 @@
 import { Modal } from 'react-native';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
 import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
 import { Container } from '@/framework/ui/kit/layout/Container';

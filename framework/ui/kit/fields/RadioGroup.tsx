@@ -1,4 +1,4 @@
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
 import { View } from '@/framework/ui/kit/layout/View';
 import { spoken } from '@/framework/ui/kit/text/spoken';

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
 import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
 import { SPOKEN_ONLY, spoken } from '@/framework/ui/kit/text/spoken';

@@ -1,6 +1,6 @@
 import { formatWithMask } from 'react-native-mask-input';
 import { removeNotNumbers } from '@/framework/core/formatting';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 /** Each 9 stands for a digit. A mobile number has the same eleven digits whatever language the shopper reads. */

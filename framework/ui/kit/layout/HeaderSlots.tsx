@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/core';
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import type { RouteParams } from '@/framework/core/navigation/routes';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { BasketButton } from '@/framework/ui/kit/buttons/BasketButton';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Button } from '@/framework/ui/kit/buttons/Button';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
 import { Content } from '@/framework/ui/kit/layout/Content';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { spoken } from '@/framework/ui/kit/text/spoken';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import type { sheetMotion } from './sheetMotion';

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { tabViewChange } from '@/framework/core/store/appEvents';
 import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
 import { View } from '@/framework/ui/kit/layout/View';

@@ -1,7 +1,8 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { textGenerator } from '@/framework/core/formatting';
-import { Language, type Translation } from '@/framework/core/locale/language';
+import { Language } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 import { type TextLook, textStyles } from './textStyles';
 

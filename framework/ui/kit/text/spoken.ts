@@ -1,4 +1,5 @@
-import { Language, type Translation } from '@/framework/core/locale/language';
+import { Language } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 
 /** A label for screen readers: a text entry in the language of the moment, plain words as they are. */
 export const spoken = (label: Translation | string = '') => (typeof label === 'string' ? label : Language.translate(label));

@@ -1,6 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useEffect, useEffectEvent } from 'react';
-import type { Translation } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { spoken } from '@/framework/ui/kit';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import type { Product } from '@/framework/containers/productDetail/records';
-import { type Translation, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 import { DetailsAndCare, ProductCare } from './DetailsAndCare';
