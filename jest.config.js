@@ -3,6 +3,7 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: 'node',
   setupFiles: ['<rootDir>/tools/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/tests/support/faults.ts'],
   testMatch: ['<rootDir>/tests/{core,containers,ui,shop,plugins}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
   transformIgnorePatterns: ['/node_modules/(sharp|@img|jquery)/'],

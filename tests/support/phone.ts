@@ -1,12 +1,16 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Json } from '@/framework/core/http/request';
+import type { RouteName } from '@/framework/core/navigation/routes';
 import { type Shop, startShop } from '@/shop/server';
 import { AYSE, MEHMET, PASSWORD } from './shoppers';
-import { storeOf } from './storeOf';
+import { openRoute, storeOf } from './storeOf';
 
 interface Launch {
   /** The link that opens the app; a path is one of the shop. */
   link?: string;
+  /** The route that is opened over the tabs. */
+  route?: RouteName;
+  params?: object;
   /** The introduction hasn't been seen yet. */
   first?: boolean;
   /** The e-mail address of the account that is signed in already. */
@@ -34,25 +38,31 @@ const signIn = async ({ request }: Page, shop: Shop, username: string) => {
 const save = (page: Page, key: string, value: string) =>
   page.addInitScript(({ key, value }) => window === top && localStorage.setItem(key, value), { key, value });
 
-/** A phone-sized page in front of a shop of its own. No test passes with a crash or an untranslated text on the screen. */
-export const test = base.extend<{ shop: Shop; launch: (how?: Launch) => Promise<void> }>({
+/** A phone-sized page in front of a shop of its own. No test passes with a fault or an untranslated text on the screen. */
+export const test = base.extend<{ shop: Shop; faults: string[]; launch: (how?: Launch) => Promise<void> }>({
   // biome-ignore lint/correctness/noEmptyPattern: the browser driver reads the names from this pattern
   shop: async ({}, use) => {
     const shop = await startShop();
     await use(shop);
     shop.close();
   },
-  launch: async ({ page, shop }, use) => {
-    const crashes: Error[] = [];
-    page.on('pageerror', (error) => crashes.push(error));
-    await use(async ({ link, first, as, language } = {}) => {
+  /** Uncaught errors and reported faults. A test that expects one takes it out: `faults.splice(0)`. */
+  faults: async ({ page }, use) => {
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(String(error.stack)));
+    page.on('console', (line) => line.text().startsWith('Fault:') && faults.push(line.text()));
+    await use(faults);
+  },
+  launch: async ({ page, shop, faults }, use) => {
+    await use(async ({ link, route, params, first, as, language } = {}) => {
       if (as) await signIn(page, shop, as);
       if (!first) await save(page, 'didAppLaunchBefore', 'true');
       if (language) await save(page, 'language', JSON.stringify({ key: language }));
       await page.goto(`${shop.url}app/${link ? `#link=${encodeURIComponent(shopLink(shop, link))}` : ''}`);
       if (!first && !link) await expect(page.getByRole('tablist')).toBeVisible();
+      if (route) await openRoute(page, route, params);
     });
-    expect(crashes).toEqual([]);
+    expect(faults).toEqual([]);
     await expect(page.getByText(/\{\{ [A-Z_]+ \}\}/)).toHaveCount(0);
   },
 });

@@ -1,11 +1,19 @@
 import type { Page } from '@playwright/test';
 import type { Json } from '@/framework/core/http/request';
+import type { RouteName } from '@/framework/core/navigation/routes';
 
-/** The running app's store. The app has no door for tests, so it is looked for where React keeps it. */
-export const storeOf = (page: Page) =>
-  page.evaluateHandle(() => {
-    const storeIn = (node: Json): Json => node && (node.memoizedProps?.store ?? storeIn(node.child) ?? storeIn(node.sibling));
+/** The app has no door for tests, so what they need is looked for among the props that React keeps. */
+const firstProp = (page: Page, name: string) =>
+  page.evaluateHandle((name) => {
+    const propIn = (node: Json): Json => node && (node.memoizedProps?.[name] ?? propIn(node.child) ?? propIn(node.sibling));
     const [, root] =
       Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__reactContainer')) ?? [];
-    return storeIn((root as Json).stateNode.current);
-  });
+    return propIn((root as Json).stateNode.current);
+  }, name);
+
+/** The running app's store. */
+export const storeOf = (page: Page) => firstProp(page, 'store');
+
+/** Opens a route over the tabs, for screens that no row or link leads to. */
+export const openRoute = async (page: Page, screen: RouteName, params?: object) =>
+  (await firstProp(page, 'navigation')).evaluate((root, target) => root.navigate('App', target), { screen, params });

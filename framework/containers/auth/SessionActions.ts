@@ -21,6 +21,7 @@ export class SessionActions extends FormActions {
   getCsrf = () =>
     requestSteps({
       request: () => this.request({ url: this.$urls.CSRF }),
+      ignoresBody: true,
       fulfilled: () => [],
       rejected: this.rejected,
     });

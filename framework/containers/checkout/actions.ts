@@ -66,6 +66,6 @@ export class CheckoutActions extends ContainerActions {
 
   /** A request that changes nothing in the store. */
   private tell(url: string): Deferred<Promise<boolean>> {
-    return requestSteps({ request: () => this.request({ url }), fulfilled: () => [], rejected: () => [] });
+    return requestSteps({ request: () => this.request({ url }), ignoresBody: true, fulfilled: () => [], rejected: () => [] });
   }
 }

@@ -32,6 +32,7 @@ export class ProfileActions extends ContainerActions {
   resendSms = (form: ProfileForm) =>
     requestSteps({
       request: () => this.patch(prepareFormData({ ...form, resend: true })),
+      receipt: true,
       fulfilled: () => [],
       rejected: (failure) => this.rejected(refusal(failure)),
       personal: true,

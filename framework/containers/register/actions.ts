@@ -25,6 +25,7 @@ export class RegisterActions extends ContainerActions {
     const headers = { referer: BASE_URL + REGISTER };
     return requestSteps({
       request: () => this.request({ method: 'POST', url: REGISTER, data: { ...form, resend: true }, headers }),
+      receipt: true,
       fulfilled: () => [],
       rejected: (failure) => this.rejected(refusal(failure)),
     });

@@ -1,3 +1,4 @@
+import { reportFault } from '@/framework/core/faults';
 import { type Answer, type Failure, type Json, readable } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import type { Action, Deferred } from '@/framework/core/store/types';
@@ -23,14 +24,13 @@ export interface RequestSteps extends Validity {
   /** Said before the request leaves. */
   pending?: Next | Next[];
   request: () => Promise<Answer>;
-  /**
-   * What follows from the answer, in this order. A step that takes its time holds up the next one.
-   * Without a parameter it doesn't read the body, and an empty answer will do.
-   */
+  /** What follows from the response, in this order. A step that takes its time holds up the next one. */
   fulfilled: (body: Json, status: number) => Next | Next[];
   rejected: (failure: Failure) => Next | Next[];
   /** The answer only confirms a write. It may be empty, but a web page in its place means that the shop was never reached. */
   receipt?: boolean;
+  /** Any 2xx is a success, whatever its body. Without this or `receipt`, a body that isn't JSON fails the request. */
+  ignoresBody?: boolean;
 }
 
 /**
@@ -38,7 +38,7 @@ export interface RequestSteps extends Validity {
  * so that whoever waits for it doesn't go on as if all were well.
  */
 export const requestSteps =
-  ({ pending, request, fulfilled, rejected, receipt, ...validity }: RequestSteps): Deferred<Promise<boolean>> =>
+  ({ pending, request, fulfilled, rejected, receipt, ignoresBody, ...validity }: RequestSteps): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     const counts = beginQuestion(validity);
     const run = async (next: Next | Next[]) => {
@@ -53,9 +53,10 @@ export const requestSteps =
     try {
       const answer = await request();
       if (!counts()) return false;
-      await run(fulfilled(fulfilled.length || receipt ? readable(answer, receipt).data : undefined, answer.status));
+      await run(fulfilled(ignoresBody ? undefined : readable(answer, receipt).data, answer.status));
       return true;
     } catch (failure) {
+      reportFault(failure);
       if (counts()) await run(rejected(failure as Failure));
       return false;
     }

@@ -1,3 +1,4 @@
+import { reportFault } from '@/framework/core/faults';
 import type { Json } from '@/framework/core/http/request';
 import { asksForTracking, Tracking } from './tracking';
 
@@ -44,7 +45,7 @@ export const AnalyticsService = {
   /** A handler that fails takes the event from no other. */
   publishToSubscribers(eventName: string, after?: unknown, before?: unknown, data?: unknown) {
     for (const handler of [...subscribers.values()].flat()) {
-      (async () => handler[eventName]?.(after, before, data))().catch(() => {});
+      (async () => handler[eventName]?.(after, before, data))().catch(reportFault);
     }
   },
 };

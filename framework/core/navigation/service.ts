@@ -42,3 +42,6 @@ export const NavigationService = {
     listeners = [];
   },
 };
+
+/** Ends a flow: all screens close, and the home tab shows. */
+export const goHome = () => NavigationService.navigationReset([{ name: 'App' }]);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import {
   Button,
   Content,
   hitSlopFor,
   Icon,
+  Modal,
   SafeAreaView,
   spoken,
   TouchableOpacity,
@@ -102,6 +102,7 @@ export const SmsVerification = ({
             )}
             <Description phone={props.getFormValue('phone')} codeLength={codeLength} />
             <SplitInput
+              sheet={SHEET}
               code={code}
               setCode={enter}
               maximumLength={codeLength}

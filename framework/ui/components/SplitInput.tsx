@@ -2,9 +2,11 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { Input, spoken, TouchableOpacity, type ValidationMessages, View } from '@/framework/ui/kit';
+import type { SheetWith } from '@/framework/ui/styles';
 import { Text } from './Text';
 
 interface Props {
+  sheet: SheetWith<'digitBoxFocused'>;
   code: string;
   setCode: (code: string) => void;
   maximumLength: number;
@@ -15,7 +17,7 @@ interface Props {
 const NO_TAB_STOP = { tabIndex: -1 };
 
 /** A box for each character of a code. What is typed goes into one unseen field under them. */
-export const SplitInput = ({ code, setCode, maximumLength, allowAlphabetic, validation }: Props) => {
+export const SplitInput = ({ sheet, code, setCode, maximumLength, allowAlphabetic, validation }: Props) => {
   const field = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   const label = texts().signUp.PLACEHOLDERS.SMS;
@@ -32,21 +34,21 @@ export const SplitInput = ({ code, setCode, maximumLength, allowAlphabetic, vali
     <>
       {/* A phone's screen reader skips the unseen field and finds this; the Tab key goes straight to the field. */}
       <TouchableOpacity
-        className="signUp.views.smsVerification.digitsContainer"
+        className={`${sheet}.digitsContainer`}
         aria-label={[spoken(label), ...code].join(' ')}
         {...NO_TAB_STOP}
         activeOpacity={1}
         onPress={focus}
       >
         {places.map((place) => (
-          <View key={place} className={`signUp.views.smsVerification.digitBox${place === next ? 'Focused' : ''}`}>
-            <Text className="signUp.views.smsVerification.codeDigit">{code[place]}</Text>
+          <View key={place} className={`${sheet}.digitBox${place === next ? 'Focused' : ''}`}>
+            <Text className={`${sheet}.codeDigit`}>{code[place]}</Text>
           </View>
         ))}
       </TouchableOpacity>
       <Input
         fwRef={field}
-        className="signUp.views.smsVerification.hiddenInput"
+        className={`${sheet}.hiddenInput`}
         aria-label={spoken(label)}
         value={code}
         maxLength={maximumLength}

@@ -1,7 +1,6 @@
-import { Modal } from 'react-native';
 import type { Translation } from '@/framework/core/locale/Translation';
-import { NavigationService } from '@/framework/core/navigation/service';
-import { Button, Icon, spoken, View } from '@/framework/ui/kit';
+import { goHome } from '@/framework/core/navigation/service';
+import { Button, Dialog, Icon, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 import { Text } from './Text';
 
@@ -29,11 +28,7 @@ const Message = ({ sheet, titleClassName, successTitle, successContent }: Props 
 );
 
 const HomeButton = ({ buttonText }: Props) => (
-  <Button
-    text={buttonText}
-    className={['forms.button.regular', 'custom.alignSelf.stretch']}
-    onPress={() => NavigationService.navigationReset([{ name: 'App' }])}
-  />
+  <Button text={buttonText} className={['forms.button.regular', 'custom.alignSelf.stretch']} onPress={goHome} />
 );
 
 /** Takes the place of a form that has been sent, and leads home. */
@@ -51,12 +46,13 @@ export const Success = (props: Props) =>
 
 /** The same over the form. Its button is the only way on. */
 export const SuccessModal = (props: Props) => (
-  <Modal transparent visible={Boolean(props.condition)} aria-label={spoken(props.successTitle)} onRequestClose={() => {}}>
-    <View className="components.successModal.container">
-      <View className="components.successModal.content">
-        <Message {...props} sheet="components.successModal" titleClassName="custom.spacing.mb20" />
-        <HomeButton {...props} />
-      </View>
-    </View>
-  </Modal>
+  <Dialog
+    visible={Boolean(props.condition)}
+    label={props.successTitle}
+    veilClassName="components.successModal.container"
+    className="components.successModal.content"
+  >
+    <Message {...props} sheet="components.successModal" titleClassName="custom.spacing.mb20" />
+    <HomeButton {...props} />
+  </Dialog>
 );

@@ -10,6 +10,7 @@ export { PromotionText } from './PromotionText';
 export { RenderBoldText } from './RenderBoldText';
 export { ShippingBadge, ShippingBadgeValue } from './ShippingBadge';
 export { SmsVerification } from './SmsVerification';
+export { SplitInput } from './SplitInput';
 export { Success, SuccessModal } from './Success';
 export { Swiper } from './Swiper';
 export { Text } from './Text';

@@ -2,4 +2,4 @@ import { Fragment } from 'react';
 
 // The browser itself scrolls a focused field into view.
 export const KeyboardRoot: typeof import('./KeyboardAware').KeyboardRoot = Fragment;
-export { ScrollView as KeyboardAwareScroll } from 'react-native';
+export { KeyboardAvoidingView as KeyboardRoom, ScrollView as KeyboardAwareScroll } from 'react-native';

@@ -1,5 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
-import { NavigationService } from '@/framework/core/navigation/service';
+import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { handleUrlParams } from '@/framework/core/store/appEvents';
@@ -78,7 +78,7 @@ export const handleUrl = async (address: string | null | undefined, fromNotifica
     if (address) await follow(address, fromNotification);
     return true;
   } catch {
-    NavigationService.navigationReset([{ name: 'App' }]);
+    goHome();
     return false;
   }
 };

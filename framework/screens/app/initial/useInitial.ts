@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { restoreCookies } from '@/framework/core/http/sessionCookies';
 import { navigateRedirectorPage } from '@/framework/core/navigation/helpers';
-import { NavigationService } from '@/framework/core/navigation/service';
+import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
@@ -39,7 +39,7 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     if (ServiceContainer.get('themeConfig').appSettings.SPLASH_SCREEN) void navigateRedirectorPage(widgets, navigation);
-    else NavigationService.navigationReset([{ name: 'App' }]);
+    else goHome();
 
     setTimeout(() => {
       shouldInitializeDeepLinkService();

@@ -1,5 +1,6 @@
 import { contentOptions } from '@/framework/screens/shared/contentOptions';
-import { Container, Content, Spinner, View } from '@/framework/ui/kit';
+import { Page } from '@/framework/screens/shared/Page';
+import { Content, View } from '@/framework/ui/kit';
 import { BasketSummary } from './BasketSummary';
 import { CampaignSwiper } from './CampaignSwiper';
 import { CouponCode } from './CouponCode';
@@ -51,11 +52,13 @@ const FilledBasket = ({ basket, favourites, isFavouriteActive, handleChangeQuant
 export const BasketGrid = (screen: BasketScreen) => {
   const { basket, initialSuccess, isEmpty, pending } = screen;
   return (
-    <Container className="basket.gridElements.container">
-      <CustomHeader totalQuantity={basket.totalQuantity} close={screen.close} emptyBasket={screen.emptyBasket} />
+    <Page
+      className="basket.gridElements.container"
+      pending={pending}
+      header={<CustomHeader totalQuantity={basket.totalQuantity} close={screen.close} emptyBasket={screen.emptyBasket} />}
+    >
       {initialSuccess && !!basket.products?.length && <FilledBasket {...screen} />}
       {isEmpty && !pending && <EmptyBasketView startShopping={screen.startShopping} />}
-      {pending && <Spinner transparent color="black" />}
-    </Container>
+    </Page>
   );
 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
-import { spoken, View } from '@/framework/ui/kit';
+import { Modal, SheetBody, spoken, View } from '@/framework/ui/kit';
 import { getStyle } from '@/framework/ui/styles';
-import { SheetBody } from './SheetBody';
 import { SummaryRows } from './SummaryRows';
+import { sheetClasses } from './sheetClasses';
 import { TotalAndButtons } from './TotalAndButtons';
 import type { BasketScreen } from './useBasket';
 
@@ -30,7 +30,7 @@ export const BasketSummary = ({ basket, confirmBasket }: Pick<BasketScreen, 'bas
       >
         {/* For the hand alone: everybody else has the handle. */}
         <Pressable accessible={false} tabIndex={-1} style={getStyle('basket.gridElements.summaryModalOutSide')} onPress={close} />
-        <SheetBody onClose={close}>
+        <SheetBody classes={sheetClasses} onClose={close}>
           <SummaryRows basket={basket} />
           <View className="basket.gridElements.summaryModalDiveder" />
           <View className="basket.gridElements.summaryModalRowWrapper">

@@ -1,7 +1,6 @@
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
-import { Button, IconButton, spoken, View } from '@/framework/ui/kit';
+import { Button, Dialog, IconButton, View } from '@/framework/ui/kit';
 
 const sheet = 'checkoutSuccess.views.anonymousPurchaseModal';
 
@@ -14,30 +13,21 @@ interface Props {
 export const AnonymousPurchaseModal = ({ onAccept, onClose }: Props) => {
   const { ANONYMOUS_TITLE, ANONYMOUS_DESCRIPTION, ANONYMOUS_BUTTON } = texts().checkout;
   return (
-    <Modal transparent statusBarTranslucent aria-label={spoken(ANONYMOUS_TITLE)} onRequestClose={onClose}>
-      <View className={`${sheet}.modal`}>
-        <View className={`${sheet}.container`}>
-          <IconButton
-            icon="close"
-            label={texts().currency.CLOSE}
-            className={`${sheet}.closeIconContainer`}
-            iconClassName={`${sheet}.closeIcon`}
-            onPress={onClose}
-          />
-          <Text role="heading" className={`${sheet}.title`}>
-            {ANONYMOUS_TITLE}
-          </Text>
-          <View className={`${sheet}.descriptionContainer`}>
-            <Text className={`${sheet}.description`}>{ANONYMOUS_DESCRIPTION}</Text>
-          </View>
-          <Button
-            text={ANONYMOUS_BUTTON}
-            className={`${sheet}.button`}
-            textClassName={`${sheet}.buttonText`}
-            onPress={onAccept}
-          />
-        </View>
+    <Dialog label={ANONYMOUS_TITLE} veilClassName={`${sheet}.modal`} className={`${sheet}.container`} onClose={onClose}>
+      <IconButton
+        icon="close"
+        label={texts().currency.CLOSE}
+        className={`${sheet}.closeIconContainer`}
+        iconClassName={`${sheet}.closeIcon`}
+        onPress={onClose}
+      />
+      <Text role="heading" className={`${sheet}.title`}>
+        {ANONYMOUS_TITLE}
+      </Text>
+      <View className={`${sheet}.descriptionContainer`}>
+        <Text className={`${sheet}.description`}>{ANONYMOUS_DESCRIPTION}</Text>
       </View>
-    </Modal>
+      <Button text={ANONYMOUS_BUTTON} className={`${sheet}.button`} textClassName={`${sheet}.buttonText`} onPress={onAccept} />
+    </Dialog>
   );
 };

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { NavigationService, navigationRef } from '@/framework/core/navigation/service';
+import { goHome, navigationRef } from '@/framework/core/navigation/service';
 import { useBackKey } from '@/framework/ui/kit';
 
 /** However the screen is left, the shopper arrives at home: the checkout that lies below it is over. */
@@ -11,7 +11,7 @@ export const useWayHome = () => {
   const goToHome = useCallback(() => {
     // Every reset unmounts the screen: its own, and those of a link or a new language, which must stand.
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-    if (root?.routes.some(({ state }) => state?.key === ownStack)) NavigationService.navigationReset([{ name: 'App' }]);
+    if (root?.routes.some(({ state }) => state?.key === ownStack)) goHome();
   }, [ownStack]);
 
   useBackKey(useIsFocused() ? goToHome : undefined);

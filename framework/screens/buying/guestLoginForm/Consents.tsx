@@ -1,12 +1,7 @@
 import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
-import type { Translation } from '@/framework/core/locale/Translation';
-import { CheckBox, Text, TextLink } from '@/framework/ui/components';
+import { Consent, type Sentence } from '@/framework/screens/shared/Consent';
 import { type ValidationMessages, View } from '@/framework/ui/kit';
-import { AgreementModal } from './AgreementModal';
-
-/** Words with an `agreement` open that document. */
-type Sentence = { words: string; agreement?: string }[];
 
 // The legal wording is Turkish, whatever language the shopper reads.
 const MEMBERSHIP: Sentence = [
@@ -20,43 +15,6 @@ const PERSONAL_DATA: Sentence = [
   { words: 'nu okudum ve kabul ediyorum.' },
 ];
 
-interface ConsentProps {
-  sentence: Sentence;
-  title: Translation;
-  value: boolean;
-  validation: ValidationMessages;
-  onStatusChange: (given: boolean) => void;
-}
-
-const Consent = ({ sentence, title, ...box }: ConsentProps) => {
-  const [opened, setOpened] = useState<string>();
-  const label = () => (
-    <View className="forms.checkBox.labelContainer">
-      <Text className={['forms.checkBox.labelText', 'custom.layout.flexOne']}>
-        {sentence.map(({ words, agreement }) =>
-          agreement ? (
-            <TextLink
-              key={agreement}
-              className={['forms.checkBox.labelText', 'forms.checkBox.labelTextClickable']}
-              onPress={() => setOpened(agreement)}
-            >
-              {words}
-            </TextLink>
-          ) : (
-            words
-          ),
-        )}
-      </Text>
-    </View>
-  );
-  return (
-    <>
-      <CheckBox {...box} label={sentence.map(({ words }) => words).join('')} content={label} />
-      {opened !== undefined && <AgreementModal agreement={opened} title={title} onClose={() => setOpened(undefined)} />}
-    </>
-  );
-};
-
 interface Props {
   validation: ValidationMessages;
   onChange: (bothGiven: boolean) => void;
@@ -68,6 +26,7 @@ export const Consents = ({ validation, onChange }: Props) => {
   const [given, setGiven] = useState({ membership: false, personalData: false });
 
   const box = (consent: keyof typeof given) => ({
+    viewerSheet: 'guestLoginForm.views.agreementModal' as const,
     validation,
     value: given[consent],
     onStatusChange(value: boolean) {

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
 import { type ItemTemplate, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
-import { Container, Spinner } from '@/framework/ui/kit';
+import { Page } from '@/framework/screens/shared/Page';
+import { Spinner } from '@/framework/ui/kit';
 import { CategoryBanner } from './CategoryBanner';
 import { AddToCartModal } from './chooser/AddToCartModal';
 import { EmptyList } from './EmptyList';
@@ -36,8 +37,13 @@ export const ProductListGrid = (screen: ProductListScreen) => {
   );
 
   return (
-    <Container className="productList.gridElements.container">
-      <ListHeader title={params.title} count={list.pagination.totalCount} columns={columns} onColumnsChange={setColumns} />
+    <Page
+      className="productList.gridElements.container"
+      pending={pending || screen.basketPending}
+      header={
+        <ListHeader title={params.title} count={list.pagination.totalCount} columns={columns} onColumnsChange={setColumns} />
+      }
+    >
       {list.initialSuccess && (
         <HeartsBusy value={pendingFavouriteStatus}>
           {params.banner && <CategoryBanner banner={params.banner} />}
@@ -61,7 +67,6 @@ export const ProductListGrid = (screen: ProductListScreen) => {
         </HeartsBusy>
       )}
       {choosingFor && <AddToCartModal product={choosingFor} addToCart={screen.addToCart} onClose={() => chooseFor(undefined)} />}
-      {(pending || screen.basketPending) && <Spinner transparent color="black" />}
-    </Container>
+    </Page>
   );
 };

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { chosenFilters } from '@/framework/containers/productList/filters';
 import type { FacetChoice, Product } from '@/framework/containers/productList/records';
-import { NavigationService } from '@/framework/core/navigation/service';
+import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
@@ -69,7 +69,7 @@ export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>
     openProduct,
     toggleFavourite,
     addToCart: (product: { pk: number }) => actionsOf('basket').addToCart(product, 1, { snackbar: addedToBasket() }),
-    returnHome: () => NavigationService.navigationReset([{ name: 'App' }]),
+    returnHome: goHome,
   };
 };
 

@@ -1,6 +1,7 @@
 import type { SearchGroup } from '@/framework/containers/search/records';
 import { texts } from '@/framework/core/locale/language';
-import { Container, Content, Header, Icon, Input, spoken, View } from '@/framework/ui/kit';
+import { Page } from '@/framework/screens/shared/Page';
+import { Icon, Input, spoken, View } from '@/framework/ui/kit';
 import { CategoryResults } from './CategoryResults';
 import { ProductResults } from './ProductResults';
 import type { SearchScreen } from './useSearch';
@@ -18,35 +19,32 @@ export const SearchGrid = ({
   openCategory,
   openProduct,
 }: SearchScreen) => (
-  <Container className="search.gridElements.container">
-    <Header excludeRight />
-    <Content className="search.gridElements.content">
-      <View className="search.gridElements.searchContainer">
-        <Icon name="search" className="search.gridElements.searchIcon" />
-        <Input
-          fwRef={input}
-          role="searchbox"
-          aria-label={spoken(texts().search.INPUT_PLACEHOLDER)}
-          containerClassName="search.gridElements.inputContainer"
-          className="search.gridElements.searchInput"
-          value={text}
-          placeholder={searchKey}
-          enterKeyHint="search"
-          autoCapitalize="none"
-          autoCorrect={false}
-          onChangeText={onChangeText}
-          onSubmitEditing={onSubmit}
-        />
-      </View>
-      {groups
-        .filter(({ entries }) => entries.length > 0)
-        .map((group) =>
-          group.type === 'Category' ? (
-            <CategoryResults key={keyOf(group)} entries={group.entries} onPress={openCategory} />
-          ) : (
-            <ProductResults key={keyOf(group)} entries={group.entries} onPress={openProduct} />
-          ),
-        )}
-    </Content>
-  </Container>
+  <Page className="search.gridElements.container" contentClassName="search.gridElements.content">
+    <View className="search.gridElements.searchContainer">
+      <Icon name="search" className="search.gridElements.searchIcon" />
+      <Input
+        fwRef={input}
+        role="searchbox"
+        aria-label={spoken(texts().search.INPUT_PLACEHOLDER)}
+        containerClassName="search.gridElements.inputContainer"
+        className="search.gridElements.searchInput"
+        value={text}
+        placeholder={searchKey}
+        enterKeyHint="search"
+        autoCapitalize="none"
+        autoCorrect={false}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSubmit}
+      />
+    </View>
+    {groups
+      .filter(({ entries }) => entries.length > 0)
+      .map((group) =>
+        group.type === 'Category' ? (
+          <CategoryResults key={keyOf(group)} entries={group.entries} onPress={openCategory} />
+        ) : (
+          <ProductResults key={keyOf(group)} entries={group.entries} onPress={openProduct} />
+        ),
+      )}
+  </Page>
 );

@@ -1,34 +1,23 @@
 import { texts } from '@/framework/core/locale/language';
+import { goHome } from '@/framework/core/navigation/service';
 import { emailField } from '@/framework/screens/shared/emailField';
+import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
-import { Button, Container, Content, Header, Icon, Input, Spinner, View } from '@/framework/ui/kit';
+import { Button, Icon, Input, View } from '@/framework/ui/kit';
 import type { ForgotPasswordScreen } from './useForgotPassword';
 
-const Form = ({ email, setEmail, messages, handleFormSubmit }: ForgotPasswordScreen) => {
+const Form = ({ form }: ForgotPasswordScreen) => {
   const { DESCRIPTION, INPUT_TEXT, BUTTON_TEXT } = texts().forgotPassword;
   return (
     <>
       <Text className="forgotPassword.gridElements.description">{DESCRIPTION}</Text>
-      <Input
-        {...emailField}
-        placeholder={INPUT_TEXT}
-        value={email}
-        validation={messages.email}
-        onChangeText={setEmail}
-        returnKeyType="send"
-        onSubmitEditing={handleFormSubmit}
-      />
-      <Button
-        text={BUTTON_TEXT}
-        className={['forms.button.regular', 'custom.spacing.mt15']}
-        validation={messages.form}
-        onPress={handleFormSubmit}
-      />
+      <Input {...emailField} placeholder={INPUT_TEXT} {...form.field('email')} returnKeyType="send" onSubmitEditing={form.send} />
+      <Button text={BUTTON_TEXT} className={['forms.button.regular', 'custom.spacing.mt15']} {...form.button} />
     </>
   );
 };
 
-const Confirmation = ({ goHome }: ForgotPasswordScreen) => {
+const Confirmation = () => {
   const { SUCCESS_TITLE, SUCCESS_DESC, SUCCESS_BUTTON_TEXT } = texts().forgotPassword;
   return (
     <>
@@ -45,16 +34,13 @@ const Confirmation = ({ goHome }: ForgotPasswordScreen) => {
 };
 
 export const ForgotPasswordGrid = (screen: ForgotPasswordScreen) => (
-  <Container className="forgotPassword.gridElements.mainContainer">
-    <Header excludeRight />
-    <Content className="forgotPassword.gridElements.mainContent">
-      {screen.pending ? (
-        <Spinner transparent />
-      ) : (
-        <View className="forgotPassword.gridElements.content">
-          {screen.isSuccess ? <Confirmation {...screen} /> : <Form {...screen} />}
-        </View>
-      )}
-    </Content>
-  </Container>
+  <Page
+    className="forgotPassword.gridElements.mainContainer"
+    contentClassName="forgotPassword.gridElements.mainContent"
+    pending={screen.pending}
+  >
+    {!screen.pending && (
+      <View className="forgotPassword.gridElements.content">{screen.isSuccess ? <Confirmation /> : <Form {...screen} />}</View>
+    )}
+  </Page>
 );

@@ -1,37 +1,25 @@
-import { useLayoutEffect, useState } from 'react';
-import { NavigationService } from '@/framework/core/navigation/service';
+import { useLayoutEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { useFormRequest } from '@/framework/screens/shared/useFormRequest';
-import { hasMessages } from '@/framework/ui/kit';
+import { useForm } from '@/framework/screens/shared/useForm';
 
 export const useForgotPassword = () => {
   const { passwordInitialState, setPasswordForm } = actionsOf('auth');
   // Before the first picture, which would show the confirmation of an earlier request.
   useLayoutEffect(() => void passwordInitialState(), [passwordInitialState]);
 
-  const [email, setEmail] = useState('');
-  const { pending, isSuccess, validation, apiError } = useFields(({ auth }) => ({
+  const { pending, isSuccess, error } = useFields(({ auth }) => ({
     pending: auth.forgotPasswordPending,
     isSuccess: auth.forgotPasswordSuccess,
-    validation: auth.forgotPasswordError.validation,
-    apiError: auth.forgotPasswordError.apiError,
+    error: auth.forgotPasswordError,
   }));
+  const form = useForm({
+    initial: { email: '' },
+    error,
+    isDone: isSuccess,
+    submit: ({ email }) => setPasswordForm({ email: email.trim() }),
+  });
 
-  const emailMessages = [validation?.email, apiError?.email];
-  const { send, failure } = useFormRequest(
-    () => setPasswordForm({ email: email.trim() }),
-    isSuccess || hasMessages([...emailMessages, apiError?.non_field_errors]),
-  );
-
-  return {
-    email,
-    setEmail,
-    pending,
-    isSuccess,
-    messages: { email: emailMessages, form: [apiError?.non_field_errors, failure] },
-    handleFormSubmit: send,
-    goHome: () => NavigationService.navigationReset([{ name: 'App' }]),
-  };
+  return { form, pending, isSuccess };
 };
 
 export type ForgotPasswordScreen = ReturnType<typeof useForgotPassword>;

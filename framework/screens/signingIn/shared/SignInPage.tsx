@@ -2,8 +2,9 @@ import { type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { emailField } from '@/framework/screens/shared/emailField';
+import { Page } from '@/framework/screens/shared/Page';
 import { Input, Text } from '@/framework/ui/components';
-import { Button, Container, Content, IconButton, Spinner, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Button, Content, IconButton, TouchableOpacity, View } from '@/framework/ui/kit';
 import type { SignInForm } from './useSignInForm';
 
 interface Props extends SignInForm {
@@ -30,7 +31,7 @@ const Tabs = ({ sheet, openSignUp }: Props) => (
 );
 
 /** Password managers know the pair by the form round it and by the names under `autoComplete`. */
-const Credentials = ({ form, messages, handleOnChange, handleLogin }: Props) => {
+const Credentials = ({ form }: Props) => {
   const { EMAIL, PASSWORD } = texts().signIn;
   const passwordField = useRef<TextInput>(null);
   return (
@@ -40,9 +41,7 @@ const Credentials = ({ form, messages, handleOnChange, handleLogin }: Props) => 
         autoComplete="username"
         label={EMAIL}
         placeholder={EMAIL}
-        value={form.email}
-        validation={messages.email}
-        onChangeText={(text) => handleOnChange('email', text)}
+        {...form.field('email')}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
@@ -55,11 +54,9 @@ const Credentials = ({ form, messages, handleOnChange, handleLogin }: Props) => 
         autoComplete="current-password"
         label={PASSWORD}
         placeholder={PASSWORD}
-        value={form.password}
-        validation={messages.password}
-        onChangeText={(text) => handleOnChange('password', text)}
+        {...form.field('password')}
         returnKeyType="go"
-        onSubmitEditing={handleLogin}
+        onSubmitEditing={form.send}
       />
     </View>
   );
@@ -67,19 +64,19 @@ const Credentials = ({ form, messages, handleOnChange, handleLogin }: Props) => 
 
 /** The page that asks for address and password, by itself or on the way to the checkout. */
 export const SignInPage = (props: Props) => {
-  const { sheet, pending, messages, close, handleLogin, openForgotPassword, children } = props;
+  const { sheet, pending, form, close, openForgotPassword, children } = props;
   const { signIn, currency } = texts();
   return (
-    <Container className={`${sheet}.mainContainer`}>
-      <View className={`${sheet}.headerWrapper`}>
-        <IconButton icon="close" label={currency.CLOSE} iconClassName={`${sheet}.closeIcon`} onPress={close} />
-      </View>
-      {pending ? (
-        // In a box of its own, so that its veil leaves the way out free.
-        <View className="custom.layout.flexOne">
-          <Spinner transparent />
+    <Page
+      className={`${sheet}.mainContainer`}
+      pending={pending}
+      header={
+        <View className={`${sheet}.headerWrapper`}>
+          <IconButton icon="close" label={currency.CLOSE} iconClassName={`${sheet}.closeIcon`} onPress={close} />
         </View>
-      ) : (
+      }
+    >
+      {!pending && (
         <Content className={`${sheet}.mainContent`}>
           <Tabs {...props} />
           <Text className={`${sheet}.descriptionText`}>{signIn.LOGIN_DESCRIPTION}</Text>
@@ -91,13 +88,12 @@ export const SignInPage = (props: Props) => {
             text={signIn.LOGIN_BUTTON}
             className={`${sheet}.loginBtn`}
             textClassName={`${sheet}.loginBtnText`}
-            validation={messages.form}
+            {...form.button}
             validationClassName={['forms.button.buttonValidationText', 'custom.spacing.mt20']}
-            onPress={handleLogin}
           />
           {children}
         </Content>
       )}
-    </Container>
+    </Page>
   );
 };

@@ -38,6 +38,8 @@ interface Look {
 }
 
 const words = { flex: 1 };
+/** Check boxes stand 10 apart, and so far from their words: more would take presses meant for a neighbour. */
+const AROUND_BOX = { top: 5, bottom: 5, left: 20, right: 10 };
 
 /** Follows `value`. An unticked box ticks itself at once; one that the caller holds ticked waits for the caller. */
 const useChecked = ({ value, defaultValue = false, onStatusChange }: CheckBoxProps) => {
@@ -75,7 +77,7 @@ export const CheckBoxFrame = ({ row, boxClassName, mark, ...props }: CheckBoxPro
           aria-invalid={hasMessages(validation)}
           {...(label ? { 'aria-label': spoken(label) } : content && { 'aria-labelledby': wordsId })}
           disabled={!boxClickable || !isSelectable}
-          hitSlop={12}
+          hitSlop={AROUND_BOX}
           onPress={() => change(!checked)}
         >
           {checked && mark}

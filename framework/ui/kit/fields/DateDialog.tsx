@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { Language, texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Button } from '@/framework/ui/kit/buttons/Button';
 import { SafeArea } from '@/framework/ui/kit/layout/SafeArea';
 import { View } from '@/framework/ui/kit/layout/View';
+import { Modal } from '@/framework/ui/kit/overlays/Modal';
 import { Text } from '@/framework/ui/kit/text/Text';
 import { Calendar, calendarIsDialog } from '@/framework/ui/platform/Calendar';
 import type { ClassName } from '@/framework/ui/styles';

@@ -10,7 +10,10 @@ import { PickerList } from './PickerList';
 import { Validation } from './Validation';
 import { hasMessages, type Validated } from './validated';
 
-export type PickerEntry<Label extends string> = { value: unknown } & Record<Label, string | Translation | undefined>;
+export type PickerEntry<Label extends string> = { value: unknown } & Record<
+  Label,
+  string | Translation | number | null | undefined
+>;
 
 export interface PickerProps<Label extends string, Entry extends PickerEntry<Label>> extends Validated {
   data?: readonly Entry[];

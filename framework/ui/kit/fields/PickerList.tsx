@@ -1,4 +1,3 @@
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
@@ -7,6 +6,7 @@ import { Container } from '@/framework/ui/kit/layout/Container';
 import { Content } from '@/framework/ui/kit/layout/Content';
 import { SafeAreaView } from '@/framework/ui/kit/layout/SafeArea';
 import { View } from '@/framework/ui/kit/layout/View';
+import { Modal } from '@/framework/ui/kit/overlays/Modal';
 import { Text } from '@/framework/ui/kit/text/Text';
 
 interface Props {

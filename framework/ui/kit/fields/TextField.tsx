@@ -8,7 +8,7 @@ import { type ClassName, getStyle, type Style } from '@/framework/ui/styles';
 import { applyMask, type MaskProps } from './mask';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder' | 'value'>, MaskProps {
-  value?: string | Translation;
+  value?: string | Translation | number | null;
   /** Names the field for screen readers; without it the placeholder does. */
   label?: string | Translation;
   placeholder?: string | Translation;

@@ -1,17 +1,9 @@
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/core';
 import { type ReactNode, useMemo } from 'react';
-import {
-  ImageBackground,
-  type ImageSourcePropType,
-  KeyboardAvoidingView,
-  StatusBar,
-  type StatusBarStyle,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ImageBackground, type ImageSourcePropType, StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { KeyboardRoom } from '@/framework/ui/platform/KeyboardAware';
 import { getStyle, type Styled } from '@/framework/ui/styles';
-import { Metrics } from '@/framework/ui/tokens';
 import { SafeArea } from './SafeArea';
 
 export interface ContainerProps extends Styled {
@@ -53,13 +45,7 @@ export const Container = ({
   const isFocused = useIsFocused();
   const isOutsideTabs = useIsOutsideTabs();
   return (
-    <KeyboardAvoidingView
-      testID="containerWrapper"
-      style={fill}
-      enabled={isFocused}
-      behavior={Metrics.platformIsIos ? 'padding' : undefined}
-      keyboardVerticalOffset={keyboardVerticalOffset}
-    >
+    <KeyboardRoom testID="containerWrapper" style={fill} enabled={isFocused} keyboardVerticalOffset={keyboardVerticalOffset}>
       {isFocused && <StatusBar barStyle={barStyle} translucent={statusBarTransparent} backgroundColor={topBg} />}
       {!excludeEdges?.includes('top') && (
         <SafeArea testID="containerTopEdge" edges={['top']} defaultStyle={{ backgroundColor: topBg }} />
@@ -76,6 +62,6 @@ export const Container = ({
       {isOutsideTabs && !excludeEdges?.includes('bottom') && (
         <SafeArea testID="containerBottomEdge" edges={['bottom']} defaultStyle={{ backgroundColor: bottomBg }} />
       )}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 };

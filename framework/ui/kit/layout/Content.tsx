@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type ViewProps } from 'react-native';
+import { type ScrollView, StyleSheet, type ViewProps } from 'react-native';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
 import { SPOKEN_ONLY } from '@/framework/ui/kit/text/spoken';
+import { KeyboardAwareScroll } from '@/framework/ui/platform/KeyboardAware';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
@@ -41,7 +42,7 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
   // Not the kit's scroll view: it would hand these settings down to the pagers and lists of the screen.
   return (
     <>
-      <ScrollView
+      <KeyboardAwareScroll
         {...scrollEnd}
         ref={scroller}
         testID="scrollView"
@@ -53,7 +54,7 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
         keyboardShouldPersistTaps="handled"
       >
         {children}
-      </ScrollView>
+      </KeyboardAwareScroll>
       {options.scrollTop && isFarDown && (
         <IconButton
           testID="contentIcon"
@@ -68,7 +69,7 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
   );
 };
 
-/** The body of a screen, under its header. */
+/** The body of a screen, under its header. It keeps a focused field above the keyboard. */
 export const Content = ({ scrollEnable = true, ...props }: ContentProps) => (
   <View testID="contentWrapper" defaultStyle={styles.fill} onLayout={props.options?.onLayout}>
     {scrollEnable ? (

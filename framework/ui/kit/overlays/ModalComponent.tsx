@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Button } from '@/framework/ui/kit/buttons/Button';
@@ -9,6 +8,7 @@ import { SafeArea } from '@/framework/ui/kit/layout/SafeArea';
 import { View } from '@/framework/ui/kit/layout/View';
 import { spoken } from '@/framework/ui/kit/text/spoken';
 import { Text } from '@/framework/ui/kit/text/Text';
+import { Modal } from './Modal';
 
 interface Props {
   title?: Translation;

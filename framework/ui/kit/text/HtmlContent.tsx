@@ -1,11 +1,14 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { ErrorBoundary } from '@/framework/ui/kit/layout/ErrorBoundary';
 import type { HtmlDocumentProps } from './HtmlDocument';
 import { Text } from './Text';
 
-/** Where the renderer can't be fetched, the shopper still gets the words. */
+/** Where the renderer can't be fetched, or throws on the markup, the shopper still gets the words. */
 const BareWords = ({ content, className }: HtmlDocumentProps) => (
   <Text className={className} safelyTranslation>
-    {content.replace(/(\s*<[^>]*>)+\s*/g, ' ').trim()}
+    {String(content)
+      .replace(/(\s*<[^>]*>)+\s*/g, ' ')
+      .trim()}
   </Text>
 );
 
@@ -19,9 +22,11 @@ const HtmlDocument = lazy<ComponentType<HtmlDocumentProps>>(async () => ({
 
 /** An HTML text of the shop's content, in a screen's own type. */
 export const HtmlText = (props: HtmlDocumentProps) => (
-  <Suspense>
-    <HtmlDocument {...props} />
-  </Suspense>
+  <ErrorBoundary fallback={() => <BareWords {...props} />}>
+    <Suspense>
+      <HtmlDocument {...props} />
+    </Suspense>
+  </ErrorBoundary>
 );
 
 /** An HTML text in the kit's type, with tables of equal cells and lists without bullets. */

@@ -1,8 +1,9 @@
 import { Language } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 
-/** A label for screen readers: a text entry in the language of the moment, plain words as they are. */
-export const spoken = (label: Translation | string = '') => (typeof label === 'string' ? label : Language.translate(label));
+/** A label for screen readers: a text entry in the language of the moment, plain words and numbers as they are. */
+export const spoken = (label?: Translation | string | number | null) =>
+  Language.isTranslation(label) ? Language.translate(label) : String(label ?? '');
 
 /** Names of the buttons whose words stand nowhere on a screen. */
 export const SPOKEN_ONLY = {

@@ -1,8 +1,7 @@
-import { Modal } from 'react-native';
 import { textGenerator } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
-import { Button, spoken, View } from '@/framework/ui/kit';
+import { Button, Dialog, spoken, View } from '@/framework/ui/kit';
 import { ActionSheet } from './ActionSheet';
 
 export interface DeleteModalProps {
@@ -44,33 +43,34 @@ export const DeleteModal = ({ type = 'default', name, isInFavourites, isFavourit
     );
   }
   return (
-    <Modal transparent aria-label={spoken(text.DELETE_MODAL_TITLE)} onRequestClose={answers.closeModal}>
-      <View className="basket.deleteModal.basketModalContainer">
-        <View className="basket.deleteModal.basketModalContent">
-          <Text role="heading" className="basket.deleteModal.title">
-            {text.DELETE_MODAL_TITLE}
-          </Text>
-          <View className="basket.deleteModal.basketModalInfoContainer">
-            <Text className="basket.deleteModal.description">{description}</Text>
-          </View>
-          <View className="basket.deleteModal.basketModalContentDivider" />
-          <View className="basket.deleteModal.basketModalButtonsContainer">
-            {choices.map(({ look, ...button }) => (
-              <Button
-                {...button}
-                key={look}
-                className={`basket.deleteModal.${look}Button`}
-                textClassName={`basket.deleteModal.${look}ButtonText`}
-              />
-            ))}
-          </View>
-          {favouriteInfo && (
-            <View className="basket.deleteModal.basketModalInfoContainer">
-              <Text className="basket.deleteModal.favInfo">{favouriteInfo}</Text>
-            </View>
-          )}
-        </View>
+    <Dialog
+      label={text.DELETE_MODAL_TITLE}
+      veilClassName="basket.deleteModal.basketModalContainer"
+      className="basket.deleteModal.basketModalContent"
+      onClose={answers.closeModal}
+    >
+      <Text role="heading" className="basket.deleteModal.title">
+        {text.DELETE_MODAL_TITLE}
+      </Text>
+      <View className="basket.deleteModal.basketModalInfoContainer">
+        <Text className="basket.deleteModal.description">{description}</Text>
       </View>
-    </Modal>
+      <View className="basket.deleteModal.basketModalContentDivider" />
+      <View className="basket.deleteModal.basketModalButtonsContainer">
+        {choices.map(({ look, ...button }) => (
+          <Button
+            {...button}
+            key={look}
+            className={`basket.deleteModal.${look}Button`}
+            textClassName={`basket.deleteModal.${look}ButtonText`}
+          />
+        ))}
+      </View>
+      {favouriteInfo && (
+        <View className="basket.deleteModal.basketModalInfoContainer">
+          <Text className="basket.deleteModal.favInfo">{favouriteInfo}</Text>
+        </View>
+      )}
+    </Dialog>
   );
 };

@@ -1,8 +1,7 @@
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Text } from '@/framework/ui/components';
-import { IconButton, SafeAreaInsets, ScrollView, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
+import { IconButton, Modal, SafeAreaInsets, ScrollView, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 
 interface Props<Item> {

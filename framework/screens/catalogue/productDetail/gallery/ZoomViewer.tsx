@@ -1,8 +1,7 @@
 import { type ComponentType, lazy, Suspense, useCallback, useEffect, useState } from 'react';
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { watchArrowKeys } from '@/framework/core/platform/arrowKeys';
-import { IconButton, SafeAreaView, View } from '@/framework/ui/kit';
+import { IconButton, Modal, SafeAreaView, View } from '@/framework/ui/kit';
 import type { ZoomGalleryProps } from '@/framework/ui/platform/ZoomGallery';
 import { PlainPictures } from './PlainPictures';
 import { ZoomPicture } from './ZoomPicture';

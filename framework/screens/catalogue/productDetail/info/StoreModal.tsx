@@ -1,9 +1,18 @@
-import { useIsFocused } from '@react-navigation/core';
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
-import { Container, FlatList, Icon, SafeAreaView, Spinner, spoken, TextField, TouchableOpacity, View } from '@/framework/ui/kit';
+import {
+  Container,
+  FlatList,
+  Icon,
+  Modal,
+  SafeAreaView,
+  Spinner,
+  spoken,
+  TextField,
+  TouchableOpacity,
+  View,
+} from '@/framework/ui/kit';
 import { Colors } from '@/framework/ui/tokens';
 import { StoreItem } from './StoreItem';
 import { readStores, type Store, storesIn } from './storeStock';
@@ -48,7 +57,7 @@ export const StoreModal = ({ pk, onClose }: { pk: number; onClose: () => void })
   const { STORE_TITLE, STORE_ERROR } = texts().product;
 
   return (
-    <Modal visible={useIsFocused()} animationType="slide" aria-label={spoken(STORE_TITLE)}>
+    <Modal animationType="slide" aria-label={spoken(STORE_TITLE)}>
       <SafeAreaView>
         <Container excludeEdges={['top', 'bottom']}>
           <TouchableOpacity aria-expanded activeOpacity={0.9} className="productDetail.store.toggleButton" onPress={onClose}>

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
-import { Icon, spoken, View } from '@/framework/ui/kit';
+import { Dialog, Icon, View } from '@/framework/ui/kit';
 
 const SHEET = 'productDetail.modals.addedToCartModal.modal';
 const SHOWN_FOR = 2000;
@@ -19,23 +18,18 @@ export const AddedCartModal = ({ quantity, hideModal }: { quantity: number; hide
 
   const { BASKET_MODAL_TITLE, ADDED_TO_CART_TEXT } = texts().product;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={spoken(BASKET_MODAL_TITLE)}
-      onRequestClose={() => {}}
+    <Dialog
+      testID="added-to-cart-modal-content"
+      label={BASKET_MODAL_TITLE}
+      veilClassName={`${SHEET}.modalContainer`}
+      className={`${SHEET}.modalContent`}
     >
-      <View className={`${SHEET}.modalContainer`}>
-        <View testID="added-to-cart-modal-content" className={`${SHEET}.modalContent`}>
-          <View className={`${SHEET}.contentWrapper`}>
-            <Icon name="basket" className={`${SHEET}.contentIcon`} />
-            <Text role="alert" className={`${SHEET}.contentText`} textParams={{ count: quantity }}>
-              {ADDED_TO_CART_TEXT}
-            </Text>
-          </View>
-        </View>
+      <View className={`${SHEET}.contentWrapper`}>
+        <Icon name="basket" className={`${SHEET}.contentIcon`} />
+        <Text role="alert" className={`${SHEET}.contentText`} textParams={{ count: quantity }}>
+          {ADDED_TO_CART_TEXT}
+        </Text>
       </View>
-    </Modal>
+    </Dialog>
   );
 };

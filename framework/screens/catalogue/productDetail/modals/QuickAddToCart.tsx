@@ -1,4 +1,3 @@
-import { Modal } from 'react-native';
 import type { Product, Variant } from '@/framework/containers/productDetail/records';
 import { texts } from '@/framework/core/locale/language';
 import { productDetailComponentOptions } from '@/framework/screens/catalogue/productDetail/pageOptions';
@@ -6,7 +5,7 @@ import { Thumbnail } from '@/framework/screens/catalogue/productDetail/Thumbnail
 import type { OnSelect } from '@/framework/screens/catalogue/productDetail/variants/selector';
 import { Variants } from '@/framework/screens/catalogue/productDetail/variants/Variants';
 import { Price, Text } from '@/framework/ui/components';
-import { SafeAreaInsets, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Modal, SafeAreaInsets, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 
 interface Props {
   product: Product;
@@ -47,7 +46,7 @@ const ProductRow = ({ product }: { product: Product }) => (
 export const QuickAddToCart = ({ product, group, onVariantSelection, onClose }: Props) => {
   const { bottom } = SafeAreaInsets();
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={product.name} onRequestClose={onClose}>
+    <Modal transparent aria-label={product.name} onRequestClose={onClose}>
       <View className={`${SHEET}.modalContainer`}>
         <TouchableOpacity
           testID="quick-add-to-cart-modal-bg"

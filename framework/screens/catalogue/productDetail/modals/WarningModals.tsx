@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import type { Variant } from '@/framework/containers/productDetail/records';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
-import { Button, spoken, View } from '@/framework/ui/kit';
+import { Button, Dialog, View } from '@/framework/ui/kit';
 
 interface Props {
   sheet: `productDetail.modals.${'error' | 'validation'}`;
@@ -14,34 +13,29 @@ interface Props {
 const Warning = ({ sheet, onClose, children }: Props) => {
   const { VALIDATION_MODAL_TITLE, VALIDATION_MODAL_CLOSE } = texts().product;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={spoken(VALIDATION_MODAL_TITLE)}
-      onRequestClose={onClose}
+    <Dialog
+      label={VALIDATION_MODAL_TITLE}
+      veilClassName={`${sheet}.modalContainer`}
+      className={`${sheet}.modalContent`}
+      onClose={onClose}
     >
-      <View className={`${sheet}.modalContainer`}>
-        <View className={`${sheet}.modalContent`}>
-          <View className={`${sheet}.modalInfoContainer`}>
-            <View className={`${sheet}.modalTitleView`}>
-              <Text role="heading" className={`${sheet}.modalTitle`}>
-                {VALIDATION_MODAL_TITLE}
-              </Text>
-            </View>
-            {children}
-          </View>
-          <View className={`${sheet}.modalButtonContainer`}>
-            <Button
-              text={VALIDATION_MODAL_CLOSE}
-              className={`${sheet}.modalButton`}
-              textClassName={`${sheet}.modalButtonText`}
-              onPress={onClose}
-            />
-          </View>
+      <View className={`${sheet}.modalInfoContainer`}>
+        <View className={`${sheet}.modalTitleView`}>
+          <Text role="heading" className={`${sheet}.modalTitle`}>
+            {VALIDATION_MODAL_TITLE}
+          </Text>
         </View>
+        {children}
       </View>
-    </Modal>
+      <View className={`${sheet}.modalButtonContainer`}>
+        <Button
+          text={VALIDATION_MODAL_CLOSE}
+          className={`${sheet}.modalButton`}
+          textClassName={`${sheet}.modalButtonText`}
+          onPress={onClose}
+        />
+      </View>
+    </Dialog>
   );
 };
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, Modal, Platform, useWindowDimensions } from 'react-native';
+import { Animated, Platform, useWindowDimensions } from 'react-native';
 import type { VariantOption } from '@/framework/containers/productDetail/records';
 import { texts } from '@/framework/core/locale/language';
 import { productDetailComponentOptions } from '@/framework/screens/catalogue/productDetail/pageOptions';
 import { Thumbnail } from '@/framework/screens/catalogue/productDetail/Thumbnail';
 import { Price, Text } from '@/framework/ui/components';
-import { Content, IconButton, SafeAreaView, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Content, IconButton, Modal, SafeAreaView, TouchableOpacity, View } from '@/framework/ui/kit';
 import type { SelectorProps } from './selector';
 
 const SHEET = 'productDetail.modals.contentDrawer';

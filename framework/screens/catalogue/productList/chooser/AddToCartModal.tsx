@@ -1,10 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal } from 'react-native';
 import type { Product } from '@/framework/containers/productList/records';
 import { texts } from '@/framework/core/locale/language';
 import { useVariantChooser } from '@/framework/screens/catalogue/shared/useVariantChooser';
 import { Text } from '@/framework/ui/components';
-import { hitSlopFor, Icon, IconButton, SafeArea, ScrollView, Spinner, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
+import {
+  hitSlopFor,
+  Icon,
+  IconButton,
+  Modal,
+  SafeArea,
+  ScrollView,
+  Spinner,
+  spoken,
+  TouchableOpacity,
+  View,
+} from '@/framework/ui/kit';
 import { VariantOptions } from './VariantOptions';
 
 interface Props {
@@ -24,7 +34,7 @@ export const AddToCartModal = ({ product: { url, name, inStock }, addToCart, onC
   const storesOnly = inStock === null;
   const buttonText = storesOnly ? texts().product.NO_STOCK : texts().product.ADD_TO_CART;
   return (
-    <Modal transparent statusBarTranslucent animationType="none" aria-label={name} onRequestClose={() => {}}>
+    <Modal transparent animationType="none" aria-label={name} onRequestClose={() => {}}>
       <View className="productList.views.addToCartModal.container">
         <TouchableOpacity
           aria-hidden

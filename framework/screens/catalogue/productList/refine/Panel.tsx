@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
-import { Button, Content, IconButton, SafeAreaView, Spinner, spoken, View } from '@/framework/ui/kit';
+import { Button, Content, IconButton, Modal, SafeAreaView, Spinner, spoken, View } from '@/framework/ui/kit';
 
 const KINDS = {
   productSort: {

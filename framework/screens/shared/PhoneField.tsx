@@ -6,17 +6,18 @@ interface Props extends InputProps {
   /** Digits only, in both directions. */
   value: string;
   onChangeText: (digits: string) => void;
+  /** The digits that every number begins with. They are filled in on focus and can't be deleted. */
+  prefix?: string;
 }
 
-const MOBILE_PREFIX = '05';
 const FULL_NUMBER = '0 (555) 555 55 55';
 
-/** A mobile number. While it is being typed, the beginning that all of them have is given and can't be deleted. */
-export const PhoneField = ({ value, onChangeText, ...field }: Props) => {
-  const isBlank = value.length <= MOBILE_PREFIX.length;
+/** A mobile number, shown with its mask. */
+export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props) => {
+  const isBlank = value.length <= prefix.length;
   const take = (masked: string) => {
     const digits = removeNotNumbers(masked);
-    if (digits.length >= MOBILE_PREFIX.length) onChangeText(digits);
+    if (digits.length >= prefix.length) onChangeText(digits);
   };
   return (
     <Input
@@ -28,7 +29,7 @@ export const PhoneField = ({ value, onChangeText, ...field }: Props) => {
       maxLength={FULL_NUMBER.length}
       value={value}
       onChangeText={take}
-      onFocus={() => isBlank && onChangeText(MOBILE_PREFIX)}
+      onFocus={() => isBlank && onChangeText(prefix)}
       onBlur={() => isBlank && onChangeText('')}
     />
   );

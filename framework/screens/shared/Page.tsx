@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Container, Content, Header, Spinner, View } from '@/framework/ui/kit';
+import type { ClassName } from '@/framework/ui/styles';
+
+interface Props {
+  className?: ClassName;
+  /** By default the back arrow and the route's title. */
+  header?: ReactNode;
+  /** With it the children scroll, in a `Content` of this class. Without it they fill the page as they are. */
+  contentClassName?: ClassName;
+  /** Stays in place under the content. */
+  footer?: ReactNode;
+  /** Veils content and footer with a spinner. The header stays usable. */
+  pending?: boolean;
+  children?: ReactNode;
+}
+
+const PLAIN_HEADER = <Header excludeRight />;
+
+/** The frame of a screen. */
+export const Page = ({ className, header = PLAIN_HEADER, contentClassName, footer, pending, children }: Props) => (
+  <Container className={className}>
+    {header}
+    <View className="custom.layout.flexOne">
+      {contentClassName ? <Content className={contentClassName}>{children}</Content> : children}
+      {footer}
+      {pending && <Spinner transparent />}
+    </View>
+  </Container>
+);

@@ -1,0 +1,17 @@
+import { NavigationRouteContext, useIsFocused } from '@react-navigation/core';
+import { use } from 'react';
+import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+/** On iOS a modal lies outside the app's view tree: without a provider of its own, its safe areas stay 0. */
+const ModalWindow = ({ children, ...props }: ModalProps) => (
+  <NativeModal statusBarTranslucent navigationBarTranslucent {...props}>
+    <SafeAreaProvider>{children}</SafeAreaProvider>
+  </NativeModal>
+);
+
+const ScreenModal = ({ visible = true, ...props }: ModalProps) => <ModalWindow {...props} visible={useIsFocused() && visible} />;
+
+/** The app's only modal. Inside a screen it shows only while that screen is focused, so a link never opens under it. */
+export const Modal = (props: ModalProps) =>
+  use(NavigationRouteContext) ? <ScreenModal {...props} /> : <ModalWindow {...props} />;
