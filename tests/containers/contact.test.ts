@@ -2,6 +2,7 @@ import type { ContactForm } from '@/framework/containers/contact/records';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount } from '@/tests/support/account';
+import { takeFaults } from '@/tests/support/faults';
 
 const app = openAccount();
 const contact = () => actionsOf('contact');
@@ -29,6 +30,7 @@ test('departments come with their topics and sub-topics, and stay when an answer
 
   app.shop.fail({ path: '/contact_us_form/', status: 200, body: { results: [] } });
   expect(await contact().fetchContactSubjects()).toBe(false);
+  expect(takeFaults()).toHaveLength(1);
   expect(slice()).toMatchObject({ pending: false, subjects });
 });
 

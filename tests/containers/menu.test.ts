@@ -1,5 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
+import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 const categories = () => app.getState().menu.categories;
@@ -50,6 +51,7 @@ test.each([
 
   expect(await actionsOf('menu').fetchMenu()).toBe(false);
   expect(app.getState().menu).toMatchObject({ pending: false, categories: [], error: { message: expect.any(String) } });
+  expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
 });
 
 test('analytics hears once of a category that is looked at', async () => {

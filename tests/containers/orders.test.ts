@@ -2,6 +2,7 @@ import { Order } from '@/framework/containers/orders/records';
 import { orderStatusOf } from '@/framework/containers/orders/status';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount, settled } from '@/tests/support/account';
+import { takeFaults } from '@/tests/support/faults';
 import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
@@ -168,6 +169,7 @@ describe('cancelling', () => {
     app.shop.fail({ path: '/users/orders/cancellation_reasons/', ...failure });
 
     expect(await orders().fetchCancellationReason()).toBe(false);
+    expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
     expect(slice()).toMatchObject({ pending: false, pendingReasons: false });
   });
 });

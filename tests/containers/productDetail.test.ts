@@ -4,6 +4,7 @@ import { actionsOf } from '@/framework/core/store/hooks';
 import { PAGES, pageByKey } from '@/shop/catalogue/catalogue';
 import { openApp, until } from '@/tests/support/app';
 import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
+import { takeFaults } from '@/tests/support/faults';
 import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -148,6 +149,7 @@ describe('choosing', () => {
       app.shop.fail({ path: dress.url, ...failure });
 
       expect(await actions().setVariant('beden', 'm', 'modal')).toBe(false);
+      expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
       expect(slice()).toMatchObject({ pending: false, initialSuccessAt: 0, screenKey: '', variantValidation: false });
     },
   );

@@ -6,6 +6,7 @@ import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { openApp, until } from '@/tests/support/app';
 import { delayed, events } from '@/tests/support/buying';
+import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 const actions = () => actionsOf('productList');
@@ -89,6 +90,7 @@ describe('starting a list', () => {
     expect(await open(DRESSES)).toBe(false);
     expect(list()).toMatchObject({ pending: false, initialSuccess: false });
     expect(list().error).toEqual(error);
+    expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
   });
 
   test("follows an edition's rules and messages", () => {

@@ -2,6 +2,7 @@ import { lacksContent } from '@/framework/containers/widgets/records';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
 import { delayed } from '@/tests/support/buying';
+import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 const slice = () => app.getState().widgets;
@@ -114,6 +115,7 @@ test.each([
   app.shop.fail({ path: '/widgets/other-home', ...failure });
 
   expect(await actionsOf('widgets').fetchWidgets('other-home')).toBe(false);
+  expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
   expect(slice()).toMatchObject({ pending: false, error: { message: expect.any(String) } });
   expect(filled()).toEqual(['ok1']);
 });

@@ -6,6 +6,7 @@ import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import type { DispatchPath } from '@/framework/core/store/types';
 import { initThirdParties } from '@/plugins';
 import { openApp, until } from '@/tests/support/app';
+import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 afterEach(() => jest.restoreAllMocks());
@@ -34,6 +35,7 @@ test("events wait for the shopper's decision on tracking, and a handler that fai
   decide('denied');
   await until(() => told.mock.calls.length);
   expect(told.mock.calls[0][2]).toEqual({ currentPage: 'Basket' });
+  expect(takeFaults()).toHaveLength(1);
 });
 
 test('a dispatch path that names no action warns and changes nothing', () => {
@@ -52,14 +54,14 @@ test('what the app was created with stays, whoever writes later', () => {
 });
 
 test('a plug-in that fails to start stops no other', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const init = jest.fn();
   initThirdParties({
     throws: { init: () => JSON.parse('{') },
-    rejects: { init: () => Promise.reject() },
+    rejects: { init: () => Promise.reject(new Error('No SDK')) },
     plain: {},
     last: { init },
   });
   expect(init).toHaveBeenCalledTimes(1);
-  await until(() => warn.mock.calls.length === 2);
+  await new Promise(setImmediate);
+  expect(takeFaults()).toEqual([expect.stringContaining('JSON'), 'No SDK']);
 });

@@ -55,3 +55,11 @@ test('a field is invalid and red only while it has a message', () => {
   expect(look()).toEqual(['true', expect.stringMatching(/250, ?13, ?58/)]);
   expect(screen.getByRole('alert').textContent).toBe('Çok kısa');
 });
+
+test.each([
+  [null, ''],
+  [1234567890, '1234567890'],
+])('a field shows the value %j as "%s"', (value, shown) => {
+  draw(<Input label={NAME} value={value} />);
+  expect(field().value).toBe(shown);
+});

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, runAction, test } from '@/tests/support/phone';
+import { expect, followLink, runAction, test } from '@/tests/support/phone';
 
 const setOnline = async (page: Page, isOnline: boolean) => {
   await page.context().setOffline(!isOnline);
@@ -53,4 +53,19 @@ test('the last snack bar wins, pushes the tabs up and leaves by itself', async (
 
   await expect(bar).toHaveCount(0);
   expect(await footOfTabs()).toBeGreaterThan(830);
+});
+
+test('a link opens its screen in front of an open filter panel, which is there again on the way back', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  await launch({ link: '/kadin/elbise/' });
+  await page.getByRole('button', { name: /^Filtrele/ }).tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await followLink(page, shop, '/cicekli-v-yaka-elbise-cam-yesili/');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Geri' }).last().tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
 });
