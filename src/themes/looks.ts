@@ -89,6 +89,40 @@ export const grabHandle = {
   backgroundColor: Colors.gray,
 } satisfies Style;
 
+const answerButton = { flex: 1, ...centred, height: 40, borderWidth: 1, borderColor: Colors.primary } satisfies Style;
+/** On the narrowest phones the longest answer would take two lines. */
+const answerText = (color: string) =>
+  ({ ...text(Metrics.isNarrow ? 14 : 'normal', color), paddingTop: 3, textAlign: 'center' }) satisfies Style;
+
+/** The classes of the account's confirmation sheets. The filled button is the one that changes nothing. */
+export const questionSheet = {
+  modalContainer: {
+    ...veil('flex-end'),
+    width: Metrics.screenWidth,
+    height: Metrics.screenHeight,
+    // Android's modal reaches under the system bars, which the window's height may leave out.
+    minHeight: '100%',
+  },
+  modalContent: {
+    alignItems: 'center',
+    width: '100%',
+    paddingTop: Metrics.baseMargin,
+    paddingBottom: Metrics.doubleSemiMargin,
+    paddingHorizontal: Metrics.doubleSemiMargin,
+    borderRadius: 8,
+    backgroundColor: '#f5f7f9',
+  },
+  modalHeader: { alignSelf: 'stretch', alignItems: 'center' },
+  modalHeaderButton: { ...grabHandle, marginBottom: Metrics.doubleSemiMargin, borderRadius: 3, backgroundColor: '#d0d0d0' },
+  modalTitle: { ...text('h5', Colors.black), textAlign: 'center' },
+  modalDescription: { ...text('normal', Colors.black), marginTop: Metrics.baseMargin, textAlign: 'center' },
+  modalButtonsWrapper: { ...ends, width: '100%', marginTop: Metrics.doubleSemiMargin },
+  modalApproveBtnWrapper: { ...answerButton, marginRight: Metrics.smallMargin },
+  modalApproveBtnText: answerText(Colors.primary),
+  modalCancelBtnWrapper: { ...answerButton, marginLeft: Metrics.smallMargin, backgroundColor: Colors.primary },
+  modalCancelBtnText: answerText(Colors.white),
+} satisfies Record<string, Style>;
+
 /** The classes of a dialog with a title, a message and a foot that is its button. */
 export const dialog = {
   modalContainer: veil(),
