@@ -2,6 +2,7 @@ import type { Edition } from '@/framework/core/edition';
 import { type DeepLinkEntry, mapViewToPage } from '@/framework/core/navigation/deepLink';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { Request } from './http/request';
+import { watchSession } from './http/watchSession';
 
 export interface AppParts extends Omit<Edition, 'styles'> {
   request: Request;
@@ -22,7 +23,8 @@ export const startServices = ({
   const links: { deepLink?: DeepLinkEntry[] } = integrationMaps;
   links.deepLink ??= mapViewToPage();
   ServiceContainer.singleton('integrationMaps', integrationMaps);
-  ServiceContainer.singleton('request', request);
-  for (const container of Object.values(dataContainers)) container.init(request, integrationMaps);
+  const watchedRequest = watchSession(request);
+  ServiceContainer.singleton('request', watchedRequest);
+  for (const container of Object.values(dataContainers)) container.init(watchedRequest, integrationMaps);
   ServiceContainer.singleton('dataContainers', dataContainers);
 };

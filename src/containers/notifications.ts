@@ -11,11 +11,13 @@ class Action extends NotificationsActions {
   resetSuccessState = () => action('RESET_UPDATE_SETTINGS_SUCCESS');
 
   override setProfile = (choices: PermissionsForm) =>
-    this.save(choices, (data, status) =>
-      status === CODE_WANTED
-        ? this.showSmsVerification()
-        : [this.hideSmsVerification(), this.comminucationChoices(choices), action('UPDATE_SETTINGS_SUCCESS', { data })],
-    );
+    this.save(choices, {
+      mayWantCode: true,
+      fulfilled: (data, status) =>
+        status === CODE_WANTED
+          ? this.showSmsVerification()
+          : [this.hideSmsVerification(), this.comminucationChoices(choices), action('UPDATE_SETTINGS_SUCCESS', { data })],
+    });
 }
 
 /** This shop has a new permission confirmed by an SMS code. */

@@ -50,6 +50,39 @@ describe('the start', () => {
   });
 });
 
+describe('a 401 while a user is held', () => {
+  beforeEach(async () => {
+    await signIn();
+    await app.forget();
+  });
+
+  test('ends an expired session after one check, and fetches the basket anew', async () => {
+    app.shop.expireSessions();
+    app.shop.delay({ ms: 100, path: '/current_user/' });
+    await Promise.all([actionsOf('profile').fetchProfile(), actionsOf('address').fetchAddress()]);
+    await settled();
+
+    expect(user()).toBe(false);
+    expect(app.asked().slice(2)).toEqual(['GET /current_user/', 'GET /baskets/basket/']);
+    expect(app.getState().basket.pending).toBe(false);
+  });
+
+  test('changes nothing when the shop still knows the user', async () => {
+    app.shop.fail({ path: '/baskets/', status: 401, times: 9 });
+    await actionsOf('basket').fetchBasket();
+    await settled();
+
+    expect(user()).toMatchObject({ email: AYSE });
+    expect(app.asked()).toEqual(['GET /baskets/basket/', 'GET /current_user/']);
+  });
+});
+
+test("a guest's 401 starts no check", async () => {
+  await actionsOf('profile').fetchProfile();
+  await settled();
+  expect(app.asked()).toEqual(['GET /users/profile/']);
+});
+
 describe('signing in by password', () => {
   test('brings the user, and then profile, token, menu and basket anew', async () => {
     const inner = slice().auth;

@@ -34,3 +34,13 @@ test('a new permission needs the code, which analytics never learns', async () =
   notifications().resetSuccessState();
   expect(slice().isUpdateSuccessful).toBe(false);
 });
+
+test.each([
+  [202, true],
+  [200, false],
+])('an empty %d opens the code window or fails, and saves nothing', async (status, opens) => {
+  notifications().hideSmsVerification();
+  app.shop.fail({ method: 'PATCH', status, body: '' });
+  expect(await notifications().setProfile({ sms_allowed: true, email_allowed: true })).toBe(opens);
+  expect(slice()).toMatchObject({ smsVerificationVisible: opens, isUpdateSuccessful: false });
+});

@@ -1,3 +1,4 @@
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openAccount } from '@/tests/support/account';
 import { AYSE } from '@/tests/support/shoppers';
@@ -99,5 +100,14 @@ describe.each([
     await first();
     expect(await more()).toBe(true);
     expect(app.asked().at(-1)).toBe(`GET ${path}?page=2`);
+  });
+
+  test("the next page of a shop that lies under a path doesn't repeat that path", async () => {
+    app.shop.fail({ path, status: 200, body: { results: [], next: `${app.shop.url}tr${path}?page=2` } });
+    await first();
+    const urls = jest.replaceProperty(ServiceContainer.get('integrationMaps').urls, 'BASE_URL', `${app.shop.url}tr/`);
+    await more();
+    urls.restore();
+    expect(app.asked().at(-1)).toBe(`GET /tr${path}?page=2`);
   });
 });

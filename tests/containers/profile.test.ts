@@ -73,3 +73,14 @@ test('joining the club is welcomed in place of the success', async () => {
   profile().toggleQuitModalVisibility(true);
   expect(slice()).toMatchObject({ loyaltyWelcomeVisible: false, showQuitLoyaltyModal: true });
 });
+
+test.each([
+  [202, true],
+  [200, false],
+])('an empty %d opens the code form or fails, and the record stays', async (status, opens) => {
+  profile().hideSmsVerificationForm();
+  const held = slice().profile;
+  app.shop.fail({ method: 'PATCH', status, body: '' });
+  expect(await profile().setProfileForm(newPhone, undefined, true)).toBe(opens);
+  expect(slice()).toMatchObject({ smsVerificationModal: opens, profile: held });
+});

@@ -1,7 +1,7 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
-import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { type Next, requestSteps } from '@/framework/containers/shared/requestSteps';
 import type { Failure } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
@@ -26,27 +26,10 @@ export class SessionActions extends FormActions {
       rejected: this.rejected,
     });
 
-  /** A bad connection signs nobody out: only the shop can say that the session has ended. */
-  getCurrentUser = (): Deferred<Promise<boolean>> => (dispatch, getState) => {
-    const isSameShopper = sameShopper();
-    // When the answer names somebody else, the basket that was asked for beside it goes with the former shopper.
-    const newBasket: Deferred<void> = () => {
-      if (!isSameShopper()) dispatch(inBackground('basket.fetchBasket'));
-    };
-    return dispatch(
-      requestSteps({
-        pending: inBackground('basket.fetchBasket'),
-        request: () => this.request({ url: this.$urls.CURRENT_USER }),
-        fulfilled: (body) => [this.currentUserFulfilled(body), newBasket],
-        rejected: (failure) =>
-          getState().auth.auth.user && !isTurnedAway(failure)
-            ? action('FETCH_CURRENT_USER_UNANSWERED')
-            : this.currentUserFulfilled({}),
-        only: this.userQuestion,
-        personal: true,
-      }),
-    );
-  };
+  getCurrentUser = () => this.loadUser(inBackground('basket.fetchBasket'));
+
+  /** Finds out whether the session still holds, after a 401. */
+  checkSession = () => this.loadUser();
 
   getCurrentUserForLogin = () =>
     requestSteps({
@@ -57,18 +40,53 @@ export class SessionActions extends FormActions {
       rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({})],
     });
 
-  logOut = () =>
-    requestSteps({
+  logOut = () => this.endSession(() => action('LOGOUT_REJECTED'));
+
+  /** For a cancelled membership: the app forgets the user even if the request fails. */
+  forceLogOut = () => this.endSession(() => this.signedOut());
+
+  /** A bad connection signs nobody out: only the shop can say that the session has ended. */
+  private loadUser(pending?: Next): Deferred<Promise<boolean>> {
+    return (dispatch, getState) => {
+      const isSameShopper = sameShopper();
+      // The basket in the store was the former shopper's, and has gone with them.
+      const hold =
+        (body: unknown): Deferred<void> =>
+        () => {
+          dispatch(this.currentUserFulfilled(body));
+          if (!isSameShopper()) dispatch(inBackground('basket.fetchBasket'));
+        };
+      return dispatch(
+        requestSteps({
+          pending,
+          request: () => this.request({ url: this.$urls.CURRENT_USER }),
+          fulfilled: hold,
+          rejected: (failure) =>
+            getState().auth.auth.user && !isTurnedAway(failure) ? action('FETCH_CURRENT_USER_UNANSWERED') : hold({}),
+          only: this.userQuestion,
+          personal: true,
+        }),
+      );
+    };
+  }
+
+  private endSession(rejected: () => Next | Next[]) {
+    return requestSteps({
       pending: action('LOGOUT_PENDING'),
       request: () =>
         this.request({ method: 'POST', url: this.$urls.LOGOUT, data: {}, headers: { referer: this.$urls.BASE_URL } }),
       receipt: true,
-      fulfilled: () => [
-        this.clearAuthState(),
-        inBackground('basket.cleanBasket'),
-        inBackground('basket.fetchBasket'),
-        inBackground('menu.fetchMenu'),
-      ],
-      rejected: () => action('LOGOUT_REJECTED'),
+      fulfilled: () => this.signedOut(),
+      rejected,
     });
+  }
+
+  private signedOut(): Next[] {
+    return [
+      this.clearAuthState(),
+      inBackground('basket.cleanBasket'),
+      inBackground('basket.fetchBasket'),
+      inBackground('menu.fetchMenu'),
+    ];
+  }
 }

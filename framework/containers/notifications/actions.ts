@@ -27,14 +27,14 @@ export class NotificationsActions extends ContainerActions {
     });
 
   setProfile = (choices: PermissionsForm) =>
-    this.save(choices, (data) => [this.comminucationChoices(choices), action('FETCH_PROFILE', { data })]);
+    this.save(choices, { fulfilled: (data) => [this.comminucationChoices(choices), action('FETCH_PROFILE', { data })] });
 
-  protected save(choices: PermissionsForm, fulfilled: RequestSteps['fulfilled']) {
+  protected save(choices: PermissionsForm, steps: Pick<RequestSteps, 'fulfilled' | 'mayWantCode'>) {
     const data = prepareFormData(choices);
     return requestSteps({
       pending: action('FETCH_NOTIFICATIONS_PENDING'),
       request: () => this.request({ method: 'PATCH', url: this.$urls.PROFILE, data, headers: this.formHeaders }),
-      fulfilled,
+      ...steps,
       rejected: this.rejected,
       personal: true,
     });

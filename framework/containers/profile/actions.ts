@@ -43,6 +43,7 @@ export class ProfileActions extends ContainerActions {
     return requestSteps({
       pending: action('PROFILE_PENDING'),
       request: () => this.patch(data),
+      mayWantCode: hasSmsStep,
       fulfilled: (body, status) =>
         hasSmsStep && status === CODE_WANTED
           ? this.showSmsVerificationForm()

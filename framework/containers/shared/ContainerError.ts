@@ -15,3 +15,6 @@ export interface ContainerError<Field extends string = never> extends Partial<Fa
 export const NO_ERROR = [] as object;
 
 export const refusal = ({ response }: Failure): ContainerError => ({ apiError: response?.data });
+
+/** The error is that of a failed submit, also when no response came. */
+export const isRefusal = (error: object) => 'apiError' in error;

@@ -1,3 +1,4 @@
+import { shopOrigin } from '@/framework/core/http/shopAddress';
 import { addQuery, onShop } from './addresses';
 
 interface WantedPage {
@@ -9,5 +10,6 @@ interface WantedPage {
 /** Where a page of a list is asked for: the page given by its number, else the next one, else the first. */
 export const pageAddress = (list: string, { page, next }: WantedPage, firstPage = addQuery(list, 'page=1')) => {
   if (page) return addQuery(list, `page=${page}`);
-  return next ? onShop(next) : firstPage;
+  // The path of `next` is complete: joined to a `BASE_URL` that has a path, it would repeat that path.
+  return next ? shopOrigin() + onShop(next) : firstPage;
 };

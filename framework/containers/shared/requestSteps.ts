@@ -3,6 +3,7 @@ import { type Answer, type Failure, type Json, readable } from '@/framework/core
 import { sameShopper } from '@/framework/core/store/shopper';
 import type { Action, Deferred } from '@/framework/core/store/types';
 import type { Newest } from './newest';
+import { CODE_WANTED } from './smsCode';
 
 export type Next = Action | Deferred<unknown> | false | undefined;
 
@@ -31,6 +32,8 @@ export interface RequestSteps extends Validity {
   receipt?: boolean;
   /** Any 2xx is a success, whatever its body. Without this or `receipt`, a body that isn't JSON fails the request. */
   ignoresBody?: boolean;
+  /** A 202 asks for an SMS code by its status alone, so its body isn't read. */
+  mayWantCode?: boolean;
 }
 
 /**
@@ -38,7 +41,16 @@ export interface RequestSteps extends Validity {
  * so that whoever waits for it doesn't go on as if all were well.
  */
 export const requestSteps =
-  ({ pending, request, fulfilled, rejected, receipt, ignoresBody, ...validity }: RequestSteps): Deferred<Promise<boolean>> =>
+  ({
+    pending,
+    request,
+    fulfilled,
+    rejected,
+    receipt,
+    ignoresBody,
+    mayWantCode,
+    ...validity
+  }: RequestSteps): Deferred<Promise<boolean>> =>
   async (dispatch) => {
     const counts = beginQuestion(validity);
     const run = async (next: Next | Next[]) => {
@@ -53,7 +65,8 @@ export const requestSteps =
     try {
       const answer = await request();
       if (!counts()) return false;
-      await run(fulfilled(ignoresBody ? undefined : readable(answer, receipt).data, answer.status));
+      const skipsBody = ignoresBody || (mayWantCode && answer.status === CODE_WANTED);
+      await run(fulfilled(skipsBody ? undefined : readable(answer, receipt).data, answer.status));
       return true;
     } catch (failure) {
       reportFault(failure);

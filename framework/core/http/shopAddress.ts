@@ -2,6 +2,8 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 const baseUrl = () => ServiceContainer.get('integrationMaps').urls.BASE_URL;
 
+export const shopOrigin = () => new URL(baseUrl()).origin;
+
 /** An address taken apart, a relative one as the shop's; nothing for what is no address. */
 export const parseAddress = (address: string) => {
   try {
@@ -18,8 +20,7 @@ export const isShopAddress = (address: string, shop = baseUrl()) => parseAddress
 export const isShopPage = (sender: string) => /^https?:\/\//i.test(sender) && isShopAddress(sender);
 
 /** A web view runs its scripts in every page that it is led to; this one then acts in the shop's alone. iOS wants a last value. */
-export const onShopOnly = (script: string) =>
-  `if (location.origin === ${JSON.stringify(new URL(baseUrl()).origin)}) {${script}\n}\ntrue;`;
+export const onShopOnly = (script: string) => `if (location.origin === ${JSON.stringify(shopOrigin())}) {${script}\n}\ntrue;`;
 
 /** A path on the shop, joined to its base by one "/"; an absolute address stays as it is. */
 export const shopAddress = (path: string) =>

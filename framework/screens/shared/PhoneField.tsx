@@ -12,6 +12,9 @@ interface Props extends InputProps {
 
 const FULL_NUMBER = '0 (555) 555 55 55';
 
+/** The `maskOptions` of the account's forms. */
+export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
+
 /** A mobile number, shown with its mask. */
 export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props) => {
   const isBlank = value.length <= prefix.length;

@@ -1,0 +1,27 @@
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
+import { shopperOf } from '@/framework/core/store/shopper';
+import type { Failure, Request } from './request';
+import { isShopAddress, shopAddress } from './shopAddress';
+
+const isSignedIn = () => ServiceContainer.has('store') && shopperOf(ServiceContainer.get('store').getState()) !== undefined;
+
+/** A 401 while a user is held may mean that the session has expired. One check serves all the requests that fail together. */
+export const watchSession = (request: Request): Request => {
+  let isChecking = false;
+  const check = async () => {
+    isChecking = true;
+    await actionsOf('auth').checkSession();
+    isChecking = false;
+  };
+  return async (description) => {
+    try {
+      return await request(description);
+    } catch (failure) {
+      const isUnauthorized = (failure as Failure).response?.status === 401 && isShopAddress(shopAddress(description.url));
+      const isUserRequest = description.url === ServiceContainer.get('integrationMaps').urls.CURRENT_USER;
+      if (isUnauthorized && !isUserRequest && !isChecking && isSignedIn()) void check();
+      throw failure;
+    }
+  };
+};
