@@ -1,6 +1,8 @@
 // Plain JavaScript, because Expo's own loader can't follow an import from one TypeScript file to another.
 const { withEntitlementsPlist } = require('expo/config-plugins');
 const { projectConfig } = require('tsx/cjs/api').require('./config/project.ts', __filename);
+const { buildKeys } = require('./config/native/accounts');
+const { withOutsideServices } = require('./config/native/withOutsideServices');
 
 const { displayName, slug, version, scheme, icon, splashScreen, ios } = projectConfig;
 const { removePermissions, ...android } = projectConfig.android;
@@ -33,7 +35,7 @@ const withoutAppleSignIn = (config) =>
     return changed;
   });
 
-// Settings without EXPO_PUBLIC_ are read here alone, and none of them may go into `extra`: that lands in the app's script.
+// Settings without EXPO_PUBLIC_ are for builds alone. None may go into `extra` or a plug-in's options: both ship with the bundle.
 module.exports = {
   name: displayName,
   slug,
@@ -59,5 +61,6 @@ module.exports = {
     ...(ios.usesAppleSignIn ? [] : [withoutAppleSignIn]),
     // The camera only reads barcodes. Why it is asked for stands in the project's own settings.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    withOutsideServices(buildKeys, projectConfig.notification),
   ],
 };

@@ -1,3 +1,4 @@
+import { accounts } from './accounts';
 import { settings } from './settings';
 
 const entry = <Name extends string, Config>(name: Name, moduleName: string, version: string, config: Config) =>
@@ -5,7 +6,7 @@ const entry = <Name extends string, Config>(name: Name, moduleName: string, vers
     [Key in Name]: { name: Name; moduleName: string; version: string; config: Config };
   };
 
-const eventTokens = new URLSearchParams(settings.ADJUST_EVENT_TOKENS);
+const eventTokens = new URLSearchParams(accounts.ADJUST_EVENT_TOKENS);
 const attributedEvents = [
   'addToCart',
   'previewProductPage',
@@ -26,17 +27,18 @@ const listOfItem = (part: 'value' | 'label') => ({
   dynamic: [`product.attributes.mainCategory.${part}`, `product.attributes.subCategory.${part}`],
 });
 
-/** The settings of each plug-in; `moduleName` is its key in the registry. Keys that only a build needs are in app.config.js. */
+/** The settings of each plug-in; `moduleName` is its key in the registry. Keys that only a build needs are in native/accounts.js. */
 export const plugins = {
   ...entry('vorelt-firebase-app-service', 'VoreltFirebaseApp', '4.1.0', {
     ios: { googleServiceFile: './src/assets/resources/GoogleService-Info.plist' },
     android: { googleServiceFile: './src/assets/resources/google-services.json' },
+    hasServiceFiles: accounts.HAS_FIREBASE_FILES,
     librarySdkVersion: '11.2.0',
   }),
   ...entry('vorelt-adjust-service', 'VoreltAdjustService', '4.0.5', {
     debug: false,
     sendItemIdInPurchase: false,
-    appToken: settings.ADJUST_APP_TOKEN,
+    appToken: accounts.ADJUST_APP_TOKEN,
     signature: { active: true, staticFrameworkUsage: false },
     analytics: {
       active: true,
@@ -73,14 +75,15 @@ export const plugins = {
   }),
   ...entry('vorelt-slider', 'VoreltSlider', '4.0.0', {}),
   ...entry('vorelt-video', 'VoreltVideo', '4.0.0', { exoPlayer: false }),
-  ...entry('vorelt-maps-service', 'VoreltMaps', '4.0.0', {}),
+  ...entry('vorelt-maps-service', 'VoreltMaps', '4.0.0', { hasGoogleApiKey: accounts.HAS_GOOGLE_API_KEY }),
   ...entry('vorelt-barcode-scanner', 'VoreltBarcodeScanner', '4.0.5', {}),
   ...entry('vorelt-location', 'VoreltLocation', '4.0.0', {}),
   ...entry('vorelt-fbsdk-service', 'VoreltFbsdkService', '4.0.4', {
     enableAemLogging: false,
     graphApiVersion: 'v14.0',
-    facebookAppId: settings.FACEBOOK_APP_ID,
+    facebookAppId: accounts.FACEBOOK_APP_ID,
     facebookDisplayName: 'Belisa NILO',
+    hasClientToken: accounts.HAS_FACEBOOK_CLIENT_TOKEN,
     analytics: {
       integrationMaps: {
         product: { contentId: 'pk', checkoutId: 'productId', basketId: 'pk' },
@@ -121,10 +124,18 @@ export const plugins = {
       },
     },
   }),
-  ...entry('vorelt-sentry', 'VoreltSentry', '4.1.0', { publicDsn: settings.SENTRY_DSN, tags: { projectName: 'dozovarare' } }),
+  ...entry('vorelt-sentry', 'VoreltSentry', '4.1.0', {
+    publicDsn: accounts.SENTRY_DSN,
+    tags: { projectName: 'dozovarare' },
+    deniedUrls: settings.SENTRY_DENY_URLS.split(',')
+      .map((url: string) => url.trim())
+      .filter(Boolean),
+    cdnDomain: settings.SENTRY_CDN_DOMAIN,
+  }),
   ...entry('vorelt-webinstats-service', 'VoreltWebinstats', '4.0.1', {
-    domain: settings.WEBINSTATS_DOMAIN,
-    companyId: settings.WEBINSTATS_COMPANY_ID,
+    domain: accounts.WEBINSTATS_DOMAIN,
+    host: accounts.WEBINSTATS_HOST,
+    companyId: accounts.WEBINSTATS_COMPANY_ID,
     notification: {
       deepLink: { integrationMaps: { url: 'l', foreground: 'foreground' } },
       serviceExtension: { bundleIdentifier: 'com.vorelt.dozovarare.WebInStatsNotificationService' },

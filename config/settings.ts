@@ -20,12 +20,8 @@ export const settings = {
   HEADQUARTER_PHONE: process.env.EXPO_PUBLIC_HEADQUARTER_PHONE ?? '0850 000 00 00',
   HEADQUARTER_PHONE_LINK: process.env.EXPO_PUBLIC_HEADQUARTER_PHONE_LINK ?? 'tel:08500000000',
 
-  // Accounts at outside services. A service without its values stays off.
-  ADJUST_APP_TOKEN: process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN ?? '',
-  /** Pairs as in a query: "addToCart=abc123&search=def456". */
-  ADJUST_EVENT_TOKENS: process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS ?? '',
-  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
-  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
-  WEBINSTATS_DOMAIN: process.env.EXPO_PUBLIC_WEBINSTATS_DOMAIN ?? '',
-  WEBINSTATS_COMPANY_ID: process.env.EXPO_PUBLIC_WEBINSTATS_COMPANY_ID ?? '',
+  /** Addresses whose errors aren't sent as crash reports, parted by commas. Sub-domains count too. */
+  SENTRY_DENY_URLS: process.env.EXPO_PUBLIC_SENTRY_DENY_URLS ?? 'google-analytics.com/collect',
+  /** A failed connection to a host in this content-delivery domain isn't reported. */
+  SENTRY_CDN_DOMAIN: process.env.EXPO_PUBLIC_SENTRY_CDN_DOMAIN ?? '',
 };
