@@ -167,6 +167,17 @@ describe('on a bad connection', () => {
 
     expect(slice()).toMatchObject({ productAddedModal: true, basket: { totalQuantity: 1 } });
     expect(await events(app)).toContain('addedToCart');
+    expect((await events(app)).filter((event) => event !== 'addedToCart')).toEqual(['basketImpression', 'cartChanges']);
+  });
+
+  test('an overtaken voucher raises its own event, and a refresh none', async () => {
+    await put(dress, 2);
+    await forget(app);
+    const deliver = await delayed(app, BASKET, () => actions().setDiscount('YAZ150'));
+    await actions().refreshBasket();
+    await deliver();
+
+    expect(await events(app)).toEqual(['couponUsed']);
   });
 
   test('nothing brings the basket of a shopper who has left back', async () => {

@@ -196,6 +196,18 @@ describe('filters', () => {
 
 describe('several lists', () => {
   test.each([
+    ['was overtaken', () => open(DRESSES), 1],
+    ['is no longer active', () => actions().setActiveRoute(undefined), 0],
+  ])('a first page that %s raises no impression', async (_, meanwhile, impressions) => {
+    const deliver = await slowly(() => open(SUMMER));
+    await meanwhile();
+    await deliver();
+
+    expect((await events(app)).filter((event) => event === 'productsImpressions')).toHaveLength(impressions);
+    expect(list().pending).toBe(false);
+  });
+
+  test.each([
     ['answer', DRESSES],
     ['failure', '/no-such-list/'],
   ])("an older %s doesn't overwrite a newer first page", async (_, url) => {

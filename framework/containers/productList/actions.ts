@@ -78,11 +78,12 @@ export class ProductListActions extends FavouriteMarkActions {
       const query = () => buildQueryParams([list.currentPagination, list.currentFilters, list.currentSorters]);
       const isNextPage = suffix !== '';
       const load = { routeKey: activeKey(slice), loadNumber: isNextPage ? list.loadNumber : ++this.loads };
+      const isUnseen = () => !isNextPage && activeList(getState().productList).loadNumber !== load.loadNumber;
       return dispatch(
         requestSteps({
           pending: action(`FETCH_PRODUCT_LIST_PENDING${suffix}`, load),
           request: () => this.request({ url: `${list.url || this.$urls.PRODUCT_LIST}?${query()}` }),
-          fulfilled: (data) => action(`FETCH_PRODUCT_LIST_FULFILLED${suffix}`, { data, ...load }),
+          fulfilled: (data) => action(`FETCH_PRODUCT_LIST_FULFILLED${isUnseen() ? '_UNSEEN' : suffix}`, { data, ...load }),
           rejected: ({ response }) =>
             action('FETCH_PRODUCT_LIST_REJECTED', { data: { apiError: response }, isNextPage, ...load }),
         }),

@@ -8,6 +8,13 @@ import { freshList, type ProductListState } from './routeState';
 const state: ProductListState = { numOfColumns: 2 };
 
 const firstPage = { currentPagination: freshList.currentPagination };
+const firstPageLoaded = inAskingList<ProductList>(({ data: { extraData, ...answer } }, { startedBy }) => ({
+  ...answer,
+  pending: false,
+  initialSuccess: true,
+  error: {},
+  screenKey: startedBy,
+}));
 const favouriteRefused = inList(({ data }) => ({ favouriteError: data, pendingFavouriteStatus: false }));
 
 /** The product lists, one for each route key: categories, search results, special pages. Read one with `listOf`. */
@@ -40,17 +47,9 @@ export const productList = container({
       set: inList(({ loadNumber }) => ({ pending: true, infinitePending: false, error: {}, loadNumber })),
     },
     FETCH_PRODUCT_LIST_PENDING_AS_INFINITE: { set: inList(() => ({ infinitePending: true, error: {} })) },
-    FETCH_PRODUCT_LIST_FULFILLED: {
-      map: 'productListMapper',
-      raises: 'productsImpressions',
-      set: inAskingList<ProductList>(({ data: { extraData, ...answer } }, { startedBy }) => ({
-        ...answer,
-        pending: false,
-        initialSuccess: true,
-        error: {},
-        screenKey: startedBy,
-      })),
-    },
+    FETCH_PRODUCT_LIST_FULFILLED: { map: 'productListMapper', raises: 'productsImpressions', set: firstPageLoaded },
+    // Analytics reports the active list, which this response isn't for.
+    FETCH_PRODUCT_LIST_FULFILLED_UNSEEN: { map: 'productListMapper', set: firstPageLoaded },
     FETCH_PRODUCT_LIST_FULFILLED_AS_INFINITE: {
       map: 'productListMapper',
       set: inAskingList<ProductList>(({ data }, { products }) => ({

@@ -23,7 +23,7 @@ export const useOrderReport = () => {
   // A payment whose answer was lost, or wasn't waited for, has emptied the basket that the shopper comes back to.
   useEffect(
     () => () => {
-      if (!hasReported.current) void actionsOf('basket').fetchBasket();
+      if (!hasReported.current) void actionsOf('basket').refreshBasket();
     },
     [],
   );

@@ -20,7 +20,7 @@ export const useCompletedOrder = (url: string) => {
   useEffect(() => void load(), [load]);
 
   // What kept the order away has kept the emptied basket away too: ask again with the next try, or on the way out.
-  useEffect(() => (outcome === 'failed' ? () => void actionsOf('basket').fetchBasket() : undefined), [outcome]);
+  useEffect(() => (outcome === 'failed' ? () => void actionsOf('basket').refreshBasket() : undefined), [outcome]);
 
   return {
     pending: outcome === 'pending',
