@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { currencyConfig } from '@/config/integrationMaps/currencyConfig';
 import { staticTextMaps } from '@/config/staticTextMaps';
 import * as format from '@/framework/core/formatting';
+import { notificationUrlToExpectedUrl } from '@/framework/core/navigation/deepLink/parsing';
 import { layoutDirection } from '@/framework/core/platform/layoutDirection';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { openCore } from '@/tests/support/core';
@@ -93,4 +94,14 @@ test('a form leaves out what is absent, keeps what is empty, and writes records 
   const append = jest.spyOn(FormData.prototype, 'append');
   format.prepareFormData({ b: '', none: null, missing: undefined, a: 0, off: false, attributes: { club: true }, list: [1] });
   expect(append.mock.calls.join(' ')).toBe('b, a,0 off,false attributes,{"club":true} list,[1]');
+});
+
+test('the helpers that only editions call', () => {
+  openCore();
+  expect([format.currencyText('try'), format.currencyText('xyz')]).toEqual([currencyConfig[0]?.label, '']);
+  expect([format.replaceAll('a.b.c', '.', '$&'), format.replaceAll(undefined, '.', '-')]).toEqual(['a$&b$&c', '']);
+  expect(format.styleCombine([{ top: 1, left: 1 }, { top: 2 }])).toEqual({ top: 2, left: 1 });
+  expect([format.buildStyle({ a: 1, b: 2 }, 'b a', 3), format.buildStyle({ a: 1 }, '', 3)]).toEqual([[2, 1, 3], undefined]);
+  expect(['#ffffff00', '#ffff00', '#ffffff01'].map(format.isTransparent)).toEqual([true, false, false]);
+  expect(notificationUrlToExpectedUrl('kadin://elbise/?a=1')).toBe('kadin://kadin/elbise/?a=1');
 });

@@ -24,6 +24,7 @@ test.each([
   [{ phone: '0 532 123 4567' }, ['phone: PHONE_NUMBER', 'phone: PHONE']],
   [{ tax_no: '123456789' }, ['tax_no: TAX']],
   [{ tax_no: '1234567890x' }, ['tax_no: TAX_NUMBER']],
+  [{ code: '0x1F', tax_no: '  Infinity' }, ['code: ONLY_NUMBER', 'tax_no: TAX_NUMBER']],
   [{ subject: '   ', city: 0 }, ['subject: EMPTY_MESSAGE']],
   [{ gender: '' }, ['gender: EMPTY_MESSAGE']],
   [{ gender: 'other' }, ['gender: CONFIRM']],

@@ -1,7 +1,5 @@
-/** @jest-environment jsdom */
-import { Animated } from 'react-native';
-import { sheetMotion } from '@/framework/ui/kit/overlays/sheetMotion';
-import { findClosestSnapPointIndex } from '@/framework/ui/kit/overlays/snapPoints';
+import { sheetState } from '@/framework/ui/kit/overlays/sheetState';
+import { findClosestSnapPointIndex } from '@/framework/ui/platform/snapPoints';
 
 const stops = { snapPointsWithClose: [0, 50, 100], maxBottomSheetHeight: 800 };
 
@@ -22,42 +20,36 @@ test.each([
   expect(findClosestSnapPointIndex({ ...stops, value: -height, currentIndex, velocityY })).toBe(stop);
 });
 
-/** A sheet whose slides end only when the test says so. */
 const openSheet = () => {
-  const slides: ((result: { finished: boolean }) => void)[] = [];
-  jest.spyOn(Animated, 'timing').mockReturnValue({ start: (end) => end && slides.push(end), stop() {}, reset() {} });
-  const settings = { ...stops, onDismiss: jest.fn(), setDrawn: jest.fn() };
-  const sheet = sheetMotion(() => settings);
+  const settings = { onDismiss: jest.fn(), setMounted: jest.fn() };
+  const sheet = sheetState(() => settings);
   sheet.snapTo(1);
-  const endSlides = () => {
-    for (const end of slides.splice(0)) end({ finished: true });
-  };
-  return { ...sheet, ...settings, endSlides };
+  return { ...sheet, ...settings };
 };
 
-test('closing is told once and at once; the sheet is drawn until it is out', () => {
-  const { dismiss, onDismiss, setDrawn, endSlides } = openSheet();
+test('closing is reported once and at once; the sheet stays mounted until it is out', () => {
+  const { dismiss, onDismiss, setMounted, endSlide } = openSheet();
   dismiss();
   dismiss();
   expect(onDismiss).toHaveBeenCalledTimes(1);
-  expect(setDrawn).toHaveBeenLastCalledWith(true);
-  endSlides();
-  expect(setDrawn).toHaveBeenLastCalledWith(false);
+  expect(setMounted).toHaveBeenLastCalledWith(true);
+  endSlide();
+  expect(setMounted).toHaveBeenLastCalledWith(false);
 });
 
 test('a sheet that is opened again while it closes stays', () => {
-  const { dismiss, snapTo, setDrawn, endSlides } = openSheet();
+  const { dismiss, snapTo, setMounted, endSlide } = openSheet();
   dismiss();
   snapTo(1);
-  endSlides();
-  expect(setDrawn).toHaveBeenLastCalledWith(true);
+  endSlide();
+  expect(setMounted).toHaveBeenLastCalledWith(true);
 });
 
-test('the keyboard lifts an open sheet, at most to the top, and leaves a closing one alone', () => {
-  const { offset, followKeyboard, dismiss } = openSheet();
-  const moved = jest.spyOn(offset, 'setValue');
-  for (const height of [300, 500, 0]) followKeyboard(height);
+test('the keyboard lifts an open sheet, and leaves a closing one alone', () => {
+  const { getPosition, followKeyboard, dismiss } = openSheet();
+  followKeyboard(300);
+  expect(getPosition()).toEqual({ index: 1, keyboardHeight: 300 });
   dismiss();
-  followKeyboard(0);
-  expect(moved.mock.calls.flat()).toEqual([-700, -800, -400]);
+  followKeyboard(300);
+  expect(getPosition()).toEqual({ index: 0, keyboardHeight: 0 });
 });

@@ -37,11 +37,20 @@ test('each of several alerts of one moment gets its dialog, once', () => {
   expect(jest.mocked(systemDialog).mock.calls.map(([{ title }]) => title)).toEqual(['Bir', 'İki']);
 });
 
+test('an alert without buttons gets one that closes it', () => {
+  const { getState } = draw(<AlertComponent />);
+  dispatch(showAlert({ title: 'Uyarı', buttons: [] }));
+  const [close] = jest.mocked(systemDialog).mock.lastCall?.[0].buttons ?? [];
+  expect(close?.text).toBe('Kapat');
+  close?.onPress?.();
+  expect(getState().alert.visible).toBe(false);
+});
+
 describe("the snack bar's button", () => {
   const text = { tr: 'Eklendi', en: 'Added' };
   const buttonText = { tr: 'Sepete Git', en: 'Go to basket' };
 
-  test('acts at once, and the bar slides out', () => {
+  test.each([buttonText, 'Sepete Git'])('%j acts at once, and the bar slides out', (buttonText) => {
     draw(<SnackBar />);
     const onClick = jest.fn();
     act(() => dispatch(openSnackBar({ text, buttonText, onClick })));

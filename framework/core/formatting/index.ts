@@ -2,4 +2,5 @@ export * from './dates';
 export * from './images';
 export * from './prices';
 export * from './records';
+export * from './styles';
 export * from './texts';

@@ -46,3 +46,6 @@ export const hasDiscountOnPrice = (price: Amount, retailPrice: Amount) => Boolea
 /** "%25": in Turkish the sign comes first. */
 export const getDiscountPercentage = (price: Amount, retailPrice: Amount) =>
   `%${Math.round(100 - (Number(price) / Number(retailPrice)) * 100)}`;
+
+/** The sign of a currency; empty for an unknown code. */
+export const currencyText = (code: string | null | undefined) => CurrencyService.findCurrencyFromCode(code)?.label ?? '';

@@ -2,6 +2,12 @@
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
+export const isString = (value: unknown): value is string => typeof value === 'string';
+export const isFunction = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function';
+
+// biome-ignore lint/suspicious/noShadowRestrictedNames: editions import it by this name
+export const hasOwnProperty = (record: object, key: PropertyKey) => Object.hasOwn(record, key);
+
 /** {color: [red, blue], size: M} → [{color: red}, {color: blue}, {size: M}] */
 export const buildParamObject = <Value>(record: Record<string, Value | Value[]>) =>
   Object.entries(record).flatMap(([name, values]) =>

@@ -34,3 +34,7 @@ export const decoded = (text: string) => {
 
 /** In a query, "+" stands for a blank. */
 export const decodedQueryText = (text: string) => decoded(text.replaceAll('+', ' '));
+
+/** The replacement is taken as it is: "$&" in it is no pattern. */
+export const replaceAll = (text: string | null | undefined, search: string, replacement: string) =>
+  text ? text.split(search).join(replacement) : '';

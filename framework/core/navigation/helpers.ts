@@ -37,3 +37,6 @@ export const navigateToWidgetDirection = (direction?: string, address?: string, 
   };
   navigation.dispatch({ type: 'NAVIGATE', payload: { name: direction, params } });
 };
+
+/** The route that opens a product of a list. */
+export const productListToDetailParams = (isCombine: boolean | undefined) => (isCombine ? 'CombineDetail' : 'ProductDetail');

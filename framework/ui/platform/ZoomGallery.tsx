@@ -5,16 +5,17 @@ import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 export interface ZoomGalleryProps {
   /** Their addresses. */
   pictures: string[];
-  renderPicture: (uri: string) => ReactElement;
+  renderPicture: (uri: string, index: number) => ReactElement;
   index: number;
   onIndexChange: (index: number) => void;
   onTap: () => void;
+  onSwipeDown?: () => void;
 }
 
 const MAX_SCALE = 3;
 
 /** Pinch and double tap zoom, a swipe turns to the next picture. Load it through `gestures`. */
-export const ZoomGallery = ({ pictures, renderPicture, index, onIndexChange, onTap }: ZoomGalleryProps) => {
+export const ZoomGallery = ({ pictures, renderPicture, index, onIndexChange, onTap, onSwipeDown }: ZoomGalleryProps) => {
   const gallery = useRef<GalleryRefType>(null);
 
   // Only a turn that came from outside is told to the gallery: its own would end the gesture that follows.
@@ -40,6 +41,7 @@ export const ZoomGallery = ({ pictures, renderPicture, index, onIndexChange, onT
         tapOnEdgeToItem={false}
         onIndexChange={report}
         onTap={onTap}
+        onSwipe={onSwipeDown && ((direction) => direction === 'down' && onSwipeDown())}
       />
     </GestureHandlerRootView>
   );

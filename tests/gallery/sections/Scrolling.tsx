@@ -65,6 +65,7 @@ export const Tabs = () => {
         <Page tabLabel="Women" />
         <Page tabLabel="Men" />
         <Page tabLabel="Children" />
+        <Page tabLabel="Shoes and accessories for all" />
       </TabView>
     </Container>
   );

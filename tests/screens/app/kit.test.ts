@@ -68,6 +68,16 @@ test('tabs change by press and by swipe, with one report each; far down a button
   await expect(page.getByText('Men: Row 0', { exact: true })).toBeInViewport();
 });
 
+test('the bar scrolls to a tab that was reached by swiping', async ({ page, shop }) => {
+  await open(page, shop, 'Tabs');
+  const last = page.getByRole('tab', { name: /^Shoes/ });
+  await page.getByRole('tab', { name: 'Children' }).tap();
+  await expect.poll(async () => (await page.getByRole('tabpanel').boundingBox())?.x).toBe(0);
+  await expect(last).not.toBeInViewport({ ratio: 0.99 });
+  await drag(page, [340, 400], [40, 400]);
+  await expect(last).toBeInViewport({ ratio: 0.99 });
+});
+
 test('a sheet follows the finger, keeps the focus, and closes by Escape and by its backdrop', async ({ page, shop }) => {
   await open(page, shop, 'Sheet');
   const opener = page.getByRole('button', { name: 'Aç' });

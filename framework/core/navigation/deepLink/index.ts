@@ -11,6 +11,9 @@ interface Subscriber {
   remove?: () => unknown;
 }
 
+type LinkListener = (url: string) => unknown;
+
+const eventListeners: Record<string, LinkListener> = {};
 const subscribers = new Map<string, Subscriber[]>();
 let stopListening: (() => void) | undefined;
 
@@ -42,6 +45,15 @@ export const DeepLink = {
     const open = () => void handleUrl(url, true);
     if (hasStartedUp()) open();
     else NavigationService.addListener('onReady', open);
+  },
+
+  /** An edition's own link listeners by key. The service only keeps them. */
+  eventListeners,
+  addEventListener(key: string, listener: LinkListener) {
+    eventListeners[key] = listener;
+  },
+  removeEventListener(key: string) {
+    delete eventListeners[key];
   },
 
   subscribe(key: string, subscriber: Subscriber) {

@@ -49,7 +49,9 @@ const Strip = ({
       </View>
       {onClick && buttonText ? (
         <TouchableOpacity className={classesOf('actionContainer', type)} onPress={act}>
-          <Text className={classesOf('actionText', type)}>{buttonText}</Text>
+          <Text className={classesOf('actionText', type)} safelyTranslation>
+            {buttonText}
+          </Text>
         </TouchableOpacity>
       ) : null}
     </Animated.View>

@@ -31,7 +31,13 @@ const FilledBasket = ({ basket, favourites, isFavouriteActive, handleChangeQuant
           handleChangeQuantity={handleChangeQuantity}
           handleAddToFavourite={screen.handleAddToFavourite}
         >
-          <LineContent product={product} handleChangeQuantity={handleChangeQuantity} openProduct={screen.openProduct} />
+          <LineContent
+            handleSubmitGiftNote={screen.handleSubmitGiftNote}
+            handleRemoveGiftNote={screen.handleRemoveGiftNote}
+            product={product}
+            handleChangeQuantity={handleChangeQuantity}
+            openProduct={screen.openProduct}
+          />
         </BasketItem>
       ))}
       <View className="basket.gridElements.couponCode">

@@ -40,7 +40,8 @@ const handleAddToFavourite = (pk: number, product: Product) => {
 
 /** The basket as the shop holds it, and the gate to the checkout. */
 export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
-  const { fetchBasket, fetchFavouriteStatus, setQuantity, setDiscount, emptyBasket } = actionsOf('basket');
+  const { fetchBasket, fetchFavouriteStatus, setQuantity, setDiscount, setGiftNote, removeGiftNote, emptyBasket } =
+    actionsOf('basket');
   const { HAS_FAVOURITE, HAS_CHECKOUT_GUEST_LOGIN } = ServiceContainer.get('themeConfig').appSettings;
   const { isLogin, canGuestPurchase, ...fields } = useFields(pickFields);
   const { close, replace } = useOwnRoute();
@@ -68,6 +69,8 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
     isFavouriteActive,
     handleChangeQuantity: setQuantity,
     handleDiscount: setDiscount,
+    handleSubmitGiftNote: setGiftNote,
+    handleRemoveGiftNote: removeGiftNote,
     handleAddToFavourite,
     emptyBasket,
     confirmBasket,

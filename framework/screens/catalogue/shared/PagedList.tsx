@@ -1,13 +1,27 @@
 import { memo, type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { View as NativeView, type ViewProps } from 'react-native';
-import { type GlyphName, IconButton, RecyclingList, type RecyclingListHandle, SPOKEN_ONLY, View } from '@/framework/ui/kit';
+import {
+  type GlyphName,
+  IconButton,
+  RecyclingList,
+  type RecyclingListHandle,
+  type RecyclingListProps,
+  SPOKEN_ONLY,
+  View,
+} from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
 
 /** Its elements are reused for other items, and it should stay the same function: a new one draws every cell again. */
 export type ItemTemplate<Item> = (cell: { item: Item; index: number; goToTop: () => void }) => ReactElement;
 
-interface Props<Item> {
+type ListSettings<Item> = Partial<RecyclingListProps<Item>>;
+
+interface Props<Item>
+  extends Pick<
+    ListSettings<Item>,
+    'ListHeaderComponent' | 'viewabilityConfig' | 'onViewableItemsChanged' | 'itemsPerView' | 'onViewItems'
+  > {
   items: Item[];
   /** When it changes, the items are those of another list, which is read from its top. */
   loadNumber?: number;
@@ -25,12 +39,15 @@ interface Props<Item> {
   scrollToTopIconName: GlyphName;
   ListFooterComponent: ReactElement | null;
   ListEmptyComponent: ReactElement | null;
+  /** Further settings of the list, which win over all others. */
+  flatListProps?: ListSettings<Item>;
 }
 
 const WINDOW_HEIGHT = startWindow.height;
 const BUTTON_LINGERS = 200;
 /** In visible lengths of the list. */
 const NEAR_THE_END = 1;
+const VIEWED = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000, waitForInteraction: true };
 
 /** A product can come twice over two pages. */
 const byPosition = (_item: unknown, index: number) => String(index);
@@ -80,6 +97,7 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
         CellRendererComponent={Cell}
         numColumns={props.numberOfColumns}
         contentContainerClassName={props.contentContainerClassName}
+        ListHeaderComponent={props.ListHeaderComponent}
         ListFooterComponent={props.ListFooterComponent}
         ListEmptyComponent={props.ListEmptyComponent}
         onRefresh={props.onRefresh}
@@ -88,6 +106,11 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
         onScrollEnd={cameToRest}
         // A slow drag on a phone ends without momentum.
         onScrollEndDrag={({ nativeEvent }) => cameToRest(nativeEvent.contentOffset)}
+        viewabilityConfig={props.viewabilityConfig ?? VIEWED}
+        onViewableItemsChanged={props.onViewableItemsChanged}
+        itemsPerView={props.itemsPerView}
+        onViewItems={props.onViewItems}
+        {...props.flatListProps}
       />
       {isFarDown && (
         <IconButton

@@ -30,16 +30,25 @@ const look = {
   apply: { flex: 1, padding: 0 },
 } as const;
 
+const notAfter = (last: Date | undefined, date: Date) => (last && date > last ? last : date);
+
 /** The platform's calendar: its own dialog where it has one, else in a sheet with two buttons. */
 export const DateDialog = (props: Props) => {
   const { TITLE, CANCEL_TEXT, APPLY_TEXT } = texts().dateTimePicker;
   const { value, maximumDate, title = TITLE, className, onChoose, onClose } = props;
-  const [opening] = useState(value ?? new Date());
+  const [opening] = useState(notAfter(maximumDate, value ?? new Date()));
   const [entered, setEntered] = useState<Date | undefined>(opening);
   const calendar = { maximumDate, label: Language.translate(title), locale: ServiceContainer.get('language')?.key };
 
   if (calendarIsDialog)
-    return <Calendar {...calendar} value={opening} onChange={(date) => date && onChoose(date)} onDismiss={onClose} />;
+    return (
+      <Calendar
+        {...calendar}
+        value={opening}
+        onChange={(date) => date && onChoose(notAfter(maximumDate, date))}
+        onDismiss={onClose}
+      />
+    );
 
   return (
     <Modal transparent animationType="fade" aria-label={calendar.label} onRequestClose={onClose}>

@@ -35,7 +35,7 @@ export const Icon = ({
   const style = [{ fontSize: size, color }, getStyle(className, defaultStyle)];
   return glyph.icon?.isMulticolor ? (
     <Suspense>
-      <VectorIcon icon={glyph.icon} style={style} />
+      <VectorIcon {...props} icon={glyph.icon} style={style} />
     </Suspense>
   ) : (
     <Text {...props} aria-hidden allowFontScaling={false} selectable={false} style={[style, font]}>

@@ -1,10 +1,10 @@
-import { memo, type Ref, useImperativeHandle, useState } from 'react';
+import { memo, type Ref, Suspense, useImperativeHandle, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLatest } from '@/framework/ui/kit/useLatest';
 import { startWindow } from '@/framework/ui/tokens';
 import { ModalView } from './ModalView';
 import { type SheetLook, SheetPanel } from './SheetPanel';
-import { type SheetSettings, sheetMotion } from './sheetMotion';
+import { type SheetSettings, sheetState } from './sheetState';
 
 export interface BottomSheetHandle {
   present: () => void;
@@ -18,8 +18,6 @@ interface Props extends SheetLook, Pick<SheetSettings, 'onChange' | 'onDismiss'>
   initialSnapIndex?: number;
 }
 
-const WINDOW_HEIGHT = startWindow.height;
-
 /** A panel that slides up over all of the app and follows the finger. Its content is taken when it opens. */
 export const BottomSheet = memo(function BottomSheet({
   ref,
@@ -30,17 +28,18 @@ export const BottomSheet = memo(function BottomSheet({
   ...look
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const [isDrawn, setDrawn] = useState(false);
-  const maxBottomSheetHeight = WINDOW_HEIGHT - top;
-  const settings = useLatest({ snapPointsWithClose: [0, ...snapPoints], maxBottomSheetHeight, onChange, onDismiss, setDrawn });
-  const [motion] = useState(() => sheetMotion(settings));
+  const [isMounted, setMounted] = useState(false);
+  const settings = useLatest({ onChange, onDismiss, setMounted });
+  const [sheet] = useState(() => sheetState(settings));
+  useImperativeHandle(ref, () => ({ present: () => sheet.snapTo(initialSnapIndex + 1), dismiss: sheet.dismiss }));
 
-  useImperativeHandle(ref, () => ({ present: () => motion.snapTo(initialSnapIndex + 1), dismiss: motion.dismiss }));
-
+  const stops = { snapPointsWithClose: [0, ...snapPoints], maxBottomSheetHeight: startWindow.height - top };
   return (
-    isDrawn && (
+    isMounted && (
       <ModalView>
-        <SheetPanel {...look} motion={motion} maxHeight={maxBottomSheetHeight} bottomInset={bottom} />
+        <Suspense>
+          <SheetPanel {...look} sheet={sheet} stops={stops} bottomInset={bottom} />
+        </Suspense>
       </ModalView>
     )
   );

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
-import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { lazy, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { spoken } from '@/framework/ui/kit/text/spoken';
+import type { Stops } from '@/framework/ui/platform/snapPoints';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
-import type { sheetMotion } from './sheetMotion';
+import { CLOSED, type sheetState } from './sheetState';
 import { useDialog } from './useDialog';
 
 export interface SheetLook {
@@ -22,13 +23,14 @@ export interface SheetLook {
 }
 
 interface Props extends SheetLook {
-  motion: ReturnType<typeof sheetMotion>;
-  maxHeight: number;
+  sheet: ReturnType<typeof sheetState>;
+  stops: Stops;
   bottomInset: number;
 }
 
+const DraggableSheet = lazy(async () => ({ default: (await import('@/framework/ui/platform/gestures')).DraggableSheet }));
+
 const defaultStyles = StyleSheet.create({
-  layer: { flex: 1, overflow: 'hidden' },
   container: { position: 'absolute', width: '100%', height: '100%', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   bottomSheetContainer: {
     position: 'absolute',
@@ -47,8 +49,9 @@ const defaultStyles = StyleSheet.create({
 });
 
 /** What a bottom sheet puts into the modal layer. */
-export const SheetPanel = ({ motion, maxHeight, bottomInset, label, barHeight = 20, contentPadding = 10, ...look }: Props) => {
-  const { offset, backdropOpacity, panHandlers, dismiss, followKeyboard } = motion;
+export const SheetPanel = ({ sheet, stops, bottomInset, label, barHeight = 20, contentPadding = 10, ...look }: Props) => {
+  const { dismiss, followKeyboard } = sheet;
+  const position = useSyncExternalStore(sheet.subscribe, sheet.getPosition);
   const dialog = useDialog(dismiss);
 
   useEffect(() => {
@@ -60,47 +63,47 @@ export const SheetPanel = ({ motion, maxHeight, bottomInset, label, barHeight = 
     };
   }, [followKeyboard]);
 
-  const contentHeight = offset.interpolate({
-    inputRange: [-maxHeight, -barHeight],
-    outputRange: [maxHeight - barHeight, 0],
-    extrapolate: 'clamp',
-  });
-  return (
-    <View style={defaultStyles.layer}>
-      <Animated.View
-        testID="backdrop"
-        style={[defaultStyles.container, { padding: contentPadding, opacity: backdropOpacity }, getStyle(look.backdropClassName)]}
-        onStartShouldSetResponder={() => true}
-        onResponderGrant={dismiss}
-      />
-      <Animated.View
-        {...dialog}
-        {...panHandlers}
-        testID="bottomSheet"
-        aria-label={label && spoken(label)}
-        style={[
-          defaultStyles.bottomSheetContainer,
-          { maxHeight, padding: contentPadding, transform: [{ translateY: offset }] },
-          getStyle(look.containerClassName),
-        ]}
-        onTouchStart={Keyboard.dismiss}
-      >
-        <View style={[defaultStyles.barContainer, { height: barHeight }, getStyle(look.barContainerClassName)]}>
-          <View style={[defaultStyles.barContentContainer, getStyle(look.barContentContainerClassName)]}>
-            <View style={[defaultStyles.barDot, getStyle(look.barDotClassName)]} />
-            <View style={[defaultStyles.bar, getStyle(look.barClassName)]} />
-          </View>
-        </View>
-        <Animated.View
-          style={[
-            defaultStyles.contentContainer,
-            { maxHeight: contentHeight, paddingBottom: bottomInset + contentPadding },
-            getStyle(look.contentContainerClassName),
-          ]}
-        >
-          {look.children}
-        </Animated.View>
-      </Animated.View>
+  const backdrop = position.index !== CLOSED && (
+    <View
+      testID="backdrop"
+      style={[defaultStyles.container, { padding: contentPadding }, getStyle(look.backdropClassName)]}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={dismiss}
+    />
+  );
+  const bar = (
+    <View style={[defaultStyles.barContainer, { height: barHeight }, getStyle(look.barContainerClassName)]}>
+      <View style={[defaultStyles.barContentContainer, getStyle(look.barContentContainerClassName)]}>
+        <View style={[defaultStyles.barDot, getStyle(look.barDotClassName)]} />
+        <View style={[defaultStyles.bar, getStyle(look.barClassName)]} />
+      </View>
     </View>
+  );
+  return (
+    <DraggableSheet
+      {...dialog}
+      {...position}
+      stops={stops}
+      onRelease={sheet.snapTo}
+      onSlideEnd={sheet.endSlide}
+      backdrop={backdrop}
+      bar={bar}
+      barHeight={barHeight}
+      testID="bottomSheet"
+      aria-label={label && spoken(label)}
+      style={[
+        defaultStyles.bottomSheetContainer,
+        { maxHeight: stops.maxBottomSheetHeight, padding: contentPadding },
+        getStyle(look.containerClassName),
+      ]}
+      contentStyle={[
+        defaultStyles.contentContainer,
+        { paddingBottom: bottomInset + contentPadding },
+        getStyle(look.contentContainerClassName),
+      ]}
+      onTouchStart={Keyboard.dismiss}
+    >
+      {look.children}
+    </DraggableSheet>
   );
 };

@@ -1,6 +1,6 @@
 import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
-import { clamp } from '@/framework/ui/kit/overlays/snapPoints';
+import { clamp } from '@/framework/ui/platform/snapPoints';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';

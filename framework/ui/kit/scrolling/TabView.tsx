@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactNode, useState } from 'react';
+import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { tabViewChange } from '@/framework/core/store/appEvents';
@@ -51,42 +51,57 @@ const TabBar = ({
   activeTxColor = '#000',
   underLineClassName,
   textClassName,
-}: TabBarProps & TabBarLook) => (
-  <ScrollView
-    horizontal
-    role="tablist"
-    showsHorizontalScrollIndicator={false}
-    style={[styles.bar, { backgroundColor: bgColor }, getStyle(className)]}
-    contentContainerStyle={styles.grow}
-  >
-    {tabs.map((label, index) => {
-      const isActive = index === activeTab;
-      return (
-        <TouchableOpacity
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
-          key={index}
-          role="tab"
-          aria-selected={isActive}
-          defaultStyle={styles.tab}
-          onPress={() => goToPage(index)}
-        >
-          <Text className={[textClassName].flat()[0]} hexColor={isActive ? activeTxColor : txColor} safelyTranslation>
-            {label}
-          </Text>
-          {isActive && (
-            <View
-              defaultStyle={StyleSheet.flatten([
-                styles.underline,
-                { backgroundColor: activeTxColor },
-                getStyle(underLineClassName),
-              ])}
-            />
-          )}
-        </TouchableOpacity>
-      );
-    })}
-  </ScrollView>
-);
+}: TabBarProps & TabBarLook) => {
+  const bar = useRef<ScrollView>(null);
+  const [barWidth, setBarWidth] = useState(0);
+  const [tabCentres] = useState<number[]>([]);
+  // A tab that was reached by swiping may lie out of sight.
+  useEffect(() => {
+    bar.current?.scrollTo({ x: Math.max(0, (tabCentres[activeTab] ?? 0) - barWidth / 2) });
+  }, [activeTab, barWidth, tabCentres]);
+
+  return (
+    <ScrollView
+      ref={bar}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.bar, { backgroundColor: bgColor }, getStyle(className)]}
+      contentContainerStyle={styles.grow}
+    >
+      {tabs.map((label, index) => {
+        const isActive = index === activeTab;
+        return (
+          <TouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
+            key={index}
+            role="tab"
+            aria-selected={isActive}
+            defaultStyle={styles.tab}
+            onLayout={({ nativeEvent: { layout } }) => {
+              tabCentres[index] = layout.x + layout.width / 2;
+            }}
+            onPress={() => goToPage(index)}
+          >
+            <Text className={[textClassName].flat()[0]} hexColor={isActive ? activeTxColor : txColor} safelyTranslation>
+              {label}
+            </Text>
+            {isActive && (
+              <View
+                defaultStyle={StyleSheet.flatten([
+                  styles.underline,
+                  { backgroundColor: activeTxColor },
+                  getStyle(underLineClassName),
+                ])}
+              />
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  );
+};
 
 /** Pages side by side under a bar of their titles. */
 export const TabView = ({ children, initialPage = 0, renderTabBar, onChangeTab = tabViewChange, ...look }: Props) => {

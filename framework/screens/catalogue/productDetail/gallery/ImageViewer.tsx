@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/core';
 import { memo, useState } from 'react';
 import type { ImageSize } from 'react-native';
 import { thumbnailImageUrl } from '@/framework/core/formatting';
 import { Swiper } from '@/framework/ui/components';
 import { Image, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Dot } from './Dot';
 import { type ImageViewerOptions, imageViewerOptions } from './options';
 import { ZoomViewer } from './ZoomViewer';
 
@@ -15,7 +15,6 @@ interface Props {
 const Pictures = ({ product: { name, images }, options = imageViewerOptions }: Props) => {
   const { swiperOptions, swiperImageCropSizes, zoomImageCropSizes, swiperImageWrapperClassName, swiperImageClassName } = options;
   const [openIndex, setOpenIndex] = useState<number>();
-  const isFocused = useIsFocused();
 
   const crops = ({ width, height }: ImageSize) => images.map(({ image }) => thumbnailImageUrl(image, width, height));
   const picture = (uri: string) => (
@@ -28,8 +27,8 @@ const Pictures = ({ product: { name, images }, options = imageViewerOptions }: P
     <View className={options.containerClassName}>
       <Swiper
         {...swiperOptions}
-        dot={<View testID="dot" className="components.imageViewer.dot" />}
-        activeDot={<View testID="dot" className="components.imageViewer.dotActive" />}
+        dot={<Dot testID="dot" options={options} />}
+        activeDot={<Dot testID="dot" options={options} isActive />}
       >
         {images.length === 0 && picture('')}
         {crops(swiperImageCropSizes).map((uri, index) => (
@@ -45,9 +44,10 @@ const Pictures = ({ product: { name, images }, options = imageViewerOptions }: P
           </TouchableOpacity>
         ))}
       </Swiper>
-      {openIndex !== undefined && isFocused && (
+      {openIndex !== undefined && (
         <ZoomViewer
           name={name}
+          options={options}
           pictures={crops(zoomImageCropSizes)}
           ratio={zoomImageCropSizes.width / zoomImageCropSizes.height}
           startIndex={openIndex}

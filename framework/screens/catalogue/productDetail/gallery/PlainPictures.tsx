@@ -14,7 +14,7 @@ export const PlainPictures = ({ pictures, renderPicture, index, onIndexChange, o
         className="components.imageViewer.zoomPage"
         onPress={onTap}
       >
-        {renderPicture(uri)}
+        {renderPicture(uri, place)}
       </TouchableOpacity>
     ))}
   </Pager>

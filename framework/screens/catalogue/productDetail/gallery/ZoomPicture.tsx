@@ -1,9 +1,9 @@
-import { useCallback, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Image, Spinner, View } from '@/framework/ui/kit';
 
 /** As large as fits the window. Its frame hugs it, so that a zoomed picture can't be dragged out of sight. */
-export const ZoomPicture = ({ uri, ratio }: { uri: string; ratio: number }) => {
+export const ZoomPicture = ({ uri, ratio, renderLoading }: { uri: string; ratio: number; renderLoading?: () => ReactNode }) => {
   const window = useWindowDimensions();
   const width = Math.min(window.width, window.height * ratio);
 
@@ -12,7 +12,7 @@ export const ZoomPicture = ({ uri, ratio }: { uri: string; ratio: number }) => {
 
   return (
     <View testID="zoomPicture" defaultStyle={{ width, height: width / ratio }}>
-      {loading && <Spinner />}
+      {loading && (renderLoading ? renderLoading() : <Spinner />)}
       <Image source={{ uri }} resizeMode="contain" className="components.imageViewer.zoomImage" onLoadEnd={endLoading} />
     </View>
   );

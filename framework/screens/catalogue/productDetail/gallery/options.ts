@@ -1,9 +1,27 @@
+import type { ReactNode } from 'react';
 import type { ImageSize } from 'react-native';
 import type { ClassName, Style } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';
 
+/** The full-screen viewer's settings, and what an edition renders in place of its parts. */
+export interface ZoomOptions {
+  zoomViewerOptions?: { backgroundColor?: string; enableSwipeDown?: boolean; enablePreload?: boolean };
+  /** These two style the dots of the swiper as well. */
+  dotClassName?: ClassName;
+  dotClassNameActive?: ClassName;
+  zoomViewerDotsContainerClassName?: ClassName;
+  zoomViewerCloseIconWrapperClassName?: ClassName;
+  zoomViewerCloseIconClassName?: ClassName;
+  zoomViewerLoadingRender?: () => ReactNode;
+  /** Replaces the close button. */
+  zoomViewerRenderHeader?: (close: () => void) => ReactNode;
+  /** Replaces the dots; `current` counts from 1. */
+  zoomViewerRenderIndicator?: (current: number, count: number) => ReactNode;
+  zoomViewerRenderFooter?: () => ReactNode;
+}
+
 /** What differs between the galleries of two screens. */
-export interface ImageViewerOptions {
+export interface ImageViewerOptions extends ZoomOptions {
   swiperOptions: { height: number; paginationStyle: Style };
   /** The sizes at which the pictures are asked for, on the page and in the zoom viewer. */
   swiperImageCropSizes: ImageSize;
@@ -25,6 +43,7 @@ export const imageViewerOptions: ImageViewerOptions = {
   swiperOptions: { height: imageContainerHeight, paginationStyle: { bottom: -25 } },
   swiperImageCropSizes: cropSizes,
   zoomImageCropSizes: cropSizes,
+  zoomViewerOptions: { backgroundColor: '#fff', enableSwipeDown: false, enablePreload: true },
   containerClassName: 'productDetail.imageViewer.swiperImageWrapper',
   swiperImageWrapperClassName: 'productDetail.imageViewer.swiperImageWrapper',
   swiperImageClassName: 'productDetail.imageViewer.swiperImageWrapper',

@@ -1,4 +1,6 @@
-interface Stops {
+// The functions are worklets: the sheet calls them on the UI thread.
+
+export interface Stops {
   /** In percent of the greatest height, ascending; the first is 0, closed. */
   snapPointsWithClose: readonly number[];
   maxBottomSheetHeight: number;
@@ -8,13 +10,19 @@ interface Stops {
 const FLING = 4000;
 const FLICK = 500;
 
-export const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(value, min));
+export const clamp = (value: number, min: number, max: number) => {
+  'worklet';
+  return Math.min(max, Math.max(value, min));
+};
 
 export const getSnapPointPixelWithIndex = ({
   snapIndex,
   snapPointsWithClose,
   maxBottomSheetHeight,
-}: Stops & { snapIndex: number }) => ((snapPointsWithClose[snapIndex] ?? 0) / 100) * maxBottomSheetHeight;
+}: Stops & { snapIndex: number }) => {
+  'worklet';
+  return ((snapPointsWithClose[snapIndex] ?? 0) / 100) * maxBottomSheetHeight;
+};
 
 interface Release extends Stops {
   /** The sheet's offset. */
@@ -31,6 +39,7 @@ export const findClosestSnapPointIndex = ({
   currentIndex,
   velocityY,
 }: Release) => {
+  'worklet';
   const last = snapPointsWithClose.length - 1;
   if (Math.abs(velocityY) > FLING) return velocityY > 0 ? 0 : last;
 
