@@ -10,6 +10,7 @@ import { originHeaders } from './http/origins';
 import { Reply, written } from './http/reply';
 import { createRouter, type Routes } from './http/router';
 import { targetOf } from './http/target';
+import { viewerCountry } from './http/viewerCountry';
 import { trusted } from './pages/html';
 import { routes } from './routes';
 import { Visit } from './session/visit';
@@ -58,7 +59,7 @@ export const createShop = ({
     response.writeHead(answer.status, {
       ...answer.headers,
       ...originHeaders(headers.origin, allowedOrigins),
-      'cloudfront-viewer-country': 'TR',
+      'cloudfront-viewer-country': viewerCountry(headers['accept-language']),
       'set-cookie': cookies,
     });
     response.end(answer.body);

@@ -1,6 +1,6 @@
 import { html } from './html';
 
-/** The app at phone size in a wide window. A start link after `#` is handed on to it. */
+/** The app at phone size in any window, scaled down where that is too small. A start link after `#` is handed on to it. */
 export const phonePage = html`<!doctype html>
 <html lang="tr">
 <head><script>frameElement?.beforeContent?.(window)</script>
@@ -9,12 +9,20 @@ export const phonePage = html`<!doctype html>
 <title>Shop</title>
 <link rel="icon" href="data:,">
 <style>
-body { margin: 0; display: grid; place-items: center; height: 100dvh; background: #ddd }
-iframe { width: min(100vw, 390px); height: min(100dvh, 844px); border: 0; background: #fff }
+body { margin: 0; height: 100dvh; overflow: hidden; background: #ddd }
+iframe { position: absolute; top: 50%; left: 50%; width: 390px; height: 844px; margin: -422px -195px; border: 0; background: #fff }
 </style>
 </head>
 <body>
 <iframe title="Shop" allow="camera; geolocation; clipboard-write; web-share; fullscreen; xr-spatial-tracking"></iframe>
-<script>document.querySelector('iframe').src = '/app/' + location.hash</script>
+<script>
+const frame = document.querySelector('iframe');
+const fit = () => { frame.style.scale = Math.min(1, innerWidth / 390, innerHeight / 844) };
+addEventListener('resize', fit);
+fit();
+// The development server has the app at its root.
+frame.src = (location.search === '?dev' ? '/' : '/app/') + location.hash;
+frame.focus();
+</script>
 </body>
 </html>`;

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Routes } from '@/shop/http/router';
+import { viewerCountry } from '@/shop/http/viewerCountry';
 import { openShop, type Sending } from '@/tests/support/shopClient';
 
 const OTHER_ORIGIN = 'http://127.0.0.1:8081';
@@ -209,4 +210,13 @@ describe('controls', () => {
     expect((await opened.client.get('/probe/user/')).status).toBe(401);
     expect(opened.shop.requests()).toHaveLength(1);
   });
+});
+
+test.each([
+  [undefined, 'TR'],
+  ['*', 'TR'],
+  ['en-US,en;q=0.9,tr;q=0.5', 'TR'],
+  ['en-GB, de;q=0.8', 'US'],
+])('a browser that accepts the languages %p is seen in %s', (languages, country) => {
+  expect(viewerCountry(languages)).toBe(country);
 });

@@ -8,6 +8,7 @@ import { onAppState } from '@/framework/core/platform/appState';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { appOnBackground, appOnForeground, handleInitialParams } from '@/framework/core/store/appEvents';
 import { _createStore } from '@/framework/core/store/createStore';
+import { behaveLikePhone, declareLanguage } from '@/framework/ui/platform/browserFrame';
 import { Colors } from '@/framework/ui/tokens';
 import { appServices } from './appServices';
 import { AlertComponent, NetworkModal, SnackBar } from './overlays';
@@ -20,10 +21,18 @@ interface Props {
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.background } };
 
+const onStateChange: typeof reportNavigation = (...state) => {
+  reportNavigation(...state);
+  // A new language always leads through the start-up screen.
+  const language = ServiceContainer.get('language');
+  if (language) declareLanguage(language.key);
+};
+
 /** The store, the navigation, and what lies below and over all screens. */
 export const AppRouter = ({ router: Router, initialProps }: Props) => {
   useEffect(() => handleInitialParams(initialProps), [initialProps]);
   useEffect(() => onAppState({ active: appOnForeground, background: appOnBackground }), []);
+  useEffect(() => behaveLikePhone(navigationRef), []);
   useEffect(() => () => NavigationService.setIsReady(false), []);
 
   return (
@@ -36,7 +45,7 @@ export const AppRouter = ({ router: Router, initialProps }: Props) => {
             theme={theme}
             documentTitle={{ enabled: false }}
             onReady={() => NavigationService.setIsReady(true)}
-            onStateChange={reportNavigation}
+            onStateChange={onStateChange}
             // Links and content may name a route that this edition doesn't have.
             onUnhandledAction={() => {}}
           >

@@ -74,6 +74,14 @@ test.describe('filters', () => {
     await expect(dialog(page).getByText('1250 TL')).toBeVisible();
   });
 
+  test('the arrow keys move a price thumb band by band', async ({ page, shop, launch }) => {
+    await launch({ link: DRESSES });
+    await button(page, 'Filtrele').tap();
+    await inDialog(page, 'button', 'Fiyat').tap();
+    await dialog(page).getByRole('slider').last().press('ArrowLeft');
+    await expectAsked(shop, DRESSES, 'page=1&price=750&price=1000&price=1250');
+  });
+
   test('a category can be chosen and taken back', async ({ page, shop, launch }) => {
     await launch({ link: DRESSES });
     await button(page, 'Filtrele').tap();

@@ -6,7 +6,14 @@ import { Image, View } from '@/framework/ui/kit';
 
 /** A line that the shop's editors put under every product's price. */
 export const ProductOpportunity = () => {
-  const { data } = useWidgetFetch(ServiceContainer.get('integrationMaps').urls.PRODUCT_OPPORTUNITY_WIDGET);
+  const { data, loading } = useWidgetFetch(ServiceContainer.get('integrationMaps').urls.PRODUCT_OPPORTUNITY_WIDGET);
+  // An empty strip keeps its place, so that a late response doesn't push colours and sizes away from under the finger.
+  if (loading)
+    return (
+      <View className="productDetail.opportunity.container">
+        <View className="productDetail.opportunity.imageWrapper" />
+      </View>
+    );
   if (!data?.data?.attributes) return null;
 
   const uri = pictureOf(data, 'opportunity_image');

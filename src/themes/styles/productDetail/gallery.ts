@@ -13,7 +13,7 @@ export const gallery = {
       width: imageContainerWidth,
       height: imageContainerHeight,
       marginBottom: 35,
-      backgroundColor: Colors.background,
+      backgroundColor: Colors.backgroundGray,
     },
     swiperImage: { aspectRatio: 1 },
   },

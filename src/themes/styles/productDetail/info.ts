@@ -65,7 +65,7 @@ const ROW_HEIGHT = 40;
 const HEAD_HEIGHT = 66;
 
 const ruled = { ...centred, borderRightWidth: 1, borderBottomWidth: 1, borderColor: Colors.borderLight } satisfies Style;
-const tableCell = { ...ruled, flex: 1, height: ROW_HEIGHT } satisfies Style;
+const tableCell = { ...ruled, flex: 1, height: ROW_HEIGHT, paddingHorizontal: 3 } satisfies Style;
 const tableText = { ...text('small', Colors.textDark), textAlign: 'center' } satisfies Style;
 const gray = { backgroundColor: Colors.backgroundGrayVariant } satisfies Style;
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type KeyboardEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FacetChoice } from '@/framework/containers/productList/records';
 import { getPriceWithCurrency } from '@/framework/core/formatting';
@@ -16,6 +16,12 @@ interface Props {
 }
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+const ACTION_OF_KEY: Record<string, string> = {
+  ArrowRight: 'increment',
+  ArrowUp: 'increment',
+  ArrowLeft: 'decrement',
+  ArrowDown: 'decrement',
+};
 const TRACK_LENGTH = Metrics.screenWidth - 60;
 const LABEL_WIDTH = 70;
 
@@ -38,7 +44,7 @@ export const PriceRangeSlider = ({ name, choices, onRelease }: Props) => {
   const range = moved ?? start;
   const labels = amountsOf(range).map((amount) => getPriceWithCurrency(amount));
 
-  /** A screen reader moves a thumb band by band. */
+  /** Screen readers and the arrow keys move a thumb band by band. */
   const nudge = (thumb: number, action: string) => {
     const next = asRange(
       range.map((bound, place) => (place === thumb ? bound + (action === 'increment' ? step : -step) : bound)),
@@ -47,6 +53,16 @@ export const PriceRangeSlider = ({ name, choices, onRelease }: Props) => {
     setMoved(next);
     onRelease(next);
   };
+
+  const keyboard = (thumb: number) => ({
+    tabIndex: 0 as const,
+    onKeyDown(event: KeyboardEvent) {
+      const action = ACTION_OF_KEY[event.key];
+      if (!action) return;
+      event.preventDefault();
+      nudge(thumb, action);
+    },
+  });
 
   return (
     <View className="productList.views.priceRangeFilter.container">
@@ -65,6 +81,10 @@ export const PriceRangeSlider = ({ name, choices, onRelease }: Props) => {
             accessible
             role="slider"
             aria-label={name}
+            aria-valuemin={0}
+            aria-valuemax={top}
+            aria-valuenow={range[thumb]}
+            {...keyboard(thumb)}
             aria-valuetext={labels[thumb]}
             accessibilityActions={ACTIONS}
             onAccessibilityAction={({ nativeEvent }) => nudge(thumb, nativeEvent.actionName)}
