@@ -34,9 +34,9 @@ const signIn = async ({ request }: Page, shop: Shop, username: string) => {
   await expect(await request.post(`${shop.url}users/login/`, { data, headers: { 'x-csrftoken': csrf_token } })).toBeOK();
 };
 
-/** The script runs in every frame, and that of a PDF has no storage. */
+/** The script runs in every frame, and neither a PDF's nor a blank page has a storage. */
 const save = (page: Page, key: string, value: string) =>
-  page.addInitScript(({ key, value }) => window === top && localStorage.setItem(key, value), { key, value });
+  page.addInitScript(({ key, value }) => window === top && location.host && localStorage.setItem(key, value), { key, value });
 
 /** A phone-sized page in front of a shop of its own. No test passes with a fault or an untranslated text on the screen. */
 export const test = base.extend<{ shop: Shop; faults: string[]; launch: (how?: Launch) => Promise<void> }>({

@@ -1,3 +1,4 @@
+/** @jest-environment jsdom */
 import { sheetState } from '@/framework/ui/kit/overlays/sheetState';
 import { findClosestSnapPointIndex } from '@/framework/ui/platform/snapPoints';
 
