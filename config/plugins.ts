@@ -75,7 +75,10 @@ export const plugins = {
   }),
   ...entry('vorelt-slider', 'VoreltSlider', '4.0.0', {}),
   ...entry('vorelt-video', 'VoreltVideo', '4.0.0', { exoPlayer: false }),
-  ...entry('vorelt-maps-service', 'VoreltMaps', '4.0.0', { hasGoogleApiKey: accounts.HAS_GOOGLE_API_KEY }),
+  ...entry('vorelt-maps-service', 'VoreltMaps', '4.0.0', {
+    hasGoogleApiKey: accounts.HAS_GOOGLE_API_KEY,
+    tileUrl: settings.MAP_TILE_URL,
+  }),
   ...entry('vorelt-barcode-scanner', 'VoreltBarcodeScanner', '4.0.5', {}),
   ...entry('vorelt-location', 'VoreltLocation', '4.0.0', {}),
   ...entry('vorelt-fbsdk-service', 'VoreltFbsdkService', '4.0.4', {

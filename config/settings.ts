@@ -11,6 +11,8 @@ export const settings = {
   BASE_URL_AR: process.env.EXPO_PUBLIC_BASE_URL_AR ?? 'https://ar.shop.example/',
   WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me/908500000000',
   GOOGLE_MAP_URL: process.env.EXPO_PUBLIC_GOOGLE_MAP_URL ?? 'https://www.google.com/maps/search/?api=1&query=',
+  /** The tiles of the browser's map, with {z}, {x} and {y}. By default the demonstration shop's stand-in. */
+  MAP_TILE_URL: process.env.EXPO_PUBLIC_MAP_TILE_URL ?? '/static/map-tile.svg',
 
   CUSTOMER_SERVICE_PHONE: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE ?? '0850 000 00 00',
   CUSTOMER_SERVICE_PHONE_LINK: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE_LINK ?? 'tel:08500000000',

@@ -1,13 +1,13 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import { spoken } from '@/framework/ui/kit';
-import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
+import { Colors, Fonts } from '@/framework/ui/tokens';
 
 type Port = typeof import('./camera');
 
 const styles = StyleSheet.create({
-  lens: { flex: 1, justifyContent: 'center', padding: Metrics.tripleBaseMargin, backgroundColor: Colors.backgroundDark },
-  field: { ...Fonts.style.normal, height: 44, textAlign: 'center', backgroundColor: Colors.white },
+  lens: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.backgroundDark },
+  field: { ...Fonts.style.normal, width: 160, height: 44, textAlign: 'center', backgroundColor: Colors.white },
 });
 
 /** The camera's browser half fetches its decoder from another host, so here the code is typed and sent with Enter. */
@@ -19,6 +19,7 @@ export const Lens: Port['Lens'] = ({ onBarCodeScanned }) => {
       <TextInput
         aria-label={label}
         placeholder={label}
+        autoFocus
         style={styles.field}
         onSubmitEditing={({ nativeEvent }) => read(nativeEvent.text.trim())}
       />

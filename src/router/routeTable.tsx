@@ -5,8 +5,11 @@ import { Basket } from '@/framework/screens/buying/basket';
 import { WebCheckout } from '@/framework/screens/buying/checkout';
 import { CheckoutSuccess } from '@/framework/screens/buying/checkoutSuccess';
 import { GuestLoginForm } from '@/framework/screens/buying/guestLoginForm';
+import { MapView } from '@/framework/screens/catalogue/mapView';
 import { ProductDetail } from '@/framework/screens/catalogue/productDetail';
 import { ProductList } from '@/framework/screens/catalogue/productList';
+import { Stores } from '@/framework/screens/content/stores';
+import { BarcodeScanner } from '@/framework/screens/discovery/barcodeScanner';
 import { Category } from '@/framework/screens/discovery/category';
 import { HomePage } from '@/framework/screens/discovery/home';
 import { Search } from '@/framework/screens/discovery/search';
@@ -59,15 +62,15 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   Category: () => Category,
   CheckoutSuccess: () => CheckoutSuccess,
   Checkout: () => WebCheckout,
-  MapView: needing(['VoreltMaps', 'VoreltLocation'], 'vorelt-maps and vorelt-location', () => Placeholder),
-  BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', () => Placeholder),
+  MapView: needing(['VoreltMaps', 'VoreltLocation'], 'vorelt-maps and vorelt-location', () => MapView),
+  BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', () => BarcodeScanner),
   WebViewVideo: () => Placeholder,
   HomePage: () => HomePage,
   AccountSettings: () => Placeholder,
   Corporate: () => Placeholder,
   Help: () => Placeholder,
   UserInfo: () => Placeholder,
-  Stores: () => Placeholder,
+  Stores: needing(['VoreltMaps'], 'vorelt-maps', () => Stores),
   Faq: () => Placeholder,
   LandingPageDetail: () => Placeholder,
   CustomPage: () => Placeholder,

@@ -150,6 +150,12 @@ export const searchBar = {
   searchPlaceholder: { ...text('medium', Colors.grayVariant), flex: 1, paddingTop: 2, paddingLeft: Metrics.baseMargin },
 } satisfies Record<string, Style>;
 
+/** Stands in place of the camera or the map while a permission is refused. */
+export const permissionNotice = {
+  box: { flex: 1, width: '75%', alignSelf: 'center', justifyContent: 'center' },
+  text: { ...text('h5', Colors.black), textAlign: 'center' },
+} satisfies Record<string, Style>;
+
 /** The classes `dot` and `dotActive` under a pager. */
 export const pageDots = (side: number, margin: number, color: string, activeColor: string) => {
   const dot = { ...circle(side), margin, opacity: 1 };

@@ -1,8 +1,11 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { action } from '@/framework/core/store/types';
 
 export class MapMarkerActions extends ContainerActions {
+  private readonly markerLoads = newest();
+
   /** The stores within a kilometre of a position; with `nearest`, the nearest twenty however far. */
   fetchMarkers = (latitude: number, longitude: number, nearest?: boolean) => {
     const query = `format=json&latitude=${latitude}&longitude=${longitude}&radius=1&quantity=20${nearest ? '&nearest=true' : ''}`;
@@ -11,6 +14,7 @@ export class MapMarkerActions extends ContainerActions {
       request: () => this.request({ url: `${this.$urls.MAP_STORES}?${query}` }),
       fulfilled: ({ results }) => action('FETCH_MARKER_FULLFILLED', { data: results, nearest }),
       rejected: (error) => action('FETCH_MARKER_REJECTED', { error }),
+      only: this.markerLoads,
     });
   };
 }

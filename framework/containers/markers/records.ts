@@ -4,6 +4,8 @@ export interface Coordinates {
   longitude: number;
 }
 
+export const hasPosition = ({ latitude, longitude }: Coordinates) => Number.isFinite(latitude) && Number.isFinite(longitude);
+
 /** One of the chain's stores. */
 export interface MapMarker {
   title: string;

@@ -63,6 +63,8 @@ export type Routes = {
     filters: Record<string, string | number>[];
     sorters: { sorter: string }[];
     banner: ListBanner;
+    /** The scanned code that the list was opened for. */
+    searchKey: string;
     /** Another one starts the list at its top. */
     key: string;
   }>;
@@ -103,10 +105,16 @@ export type Routes = {
     zoom: number;
     /** Pieces of a product in the store that is shown. */
     stock: number;
+    /** Handed to the position watch. */
+    geolocationOptions: object;
   }>;
-  BarcodeScanner: Plain;
+  BarcodeScanner: Takes<{
+    /** The route that replaces the scanner after a read. */
+    navigateAfterScan: 'ProductList';
+    url: string;
+  }>;
   WebViewVideo: Needs<{ url: string }>;
-  HomePage: Takes<{ widgetsUrl: string }>;
+  HomePage: Takes<{ widgetsUrl: string; searchKey: string }>;
   AccountSettings: Plain;
   Corporate: Plain;
   Help: Plain;

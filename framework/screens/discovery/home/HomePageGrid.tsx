@@ -1,3 +1,5 @@
+import { Language, texts } from '@/framework/core/locale/language';
+import { BarcodeButton } from '@/framework/screens/discovery/shared/BarcodeButton';
 import { Logo } from '@/framework/screens/shared/Logo';
 import { SearchBar } from '@/framework/screens/shared/SearchBar';
 import { Container, Header, type HeaderProps, View } from '@/framework/ui/kit';
@@ -7,11 +9,17 @@ import { WidgetList } from './WidgetList';
 
 const logo = () => <Logo />;
 const basketAlone: HeaderProps['rightContent'] = (renderButton) => renderButton('basket');
+const scannerTitle = (searchKey?: string) =>
+  searchKey
+    ? `${Language.translate(texts().barcodeScanner.PAGE_TITLE)} : ${searchKey}`
+    : Language.translate(texts().search.PAGE_TITLE);
 
-export const HomePageGrid = ({ widgets, pending, strip, awaitsStrip }: HomePageScreen) => (
+export const HomePageGrid = ({ widgets, pending, searchKey, strip, awaitsStrip }: HomePageScreen) => (
   <Container className="homePage.gridElements.container">
     <Header className="homePage.gridElements.header" bodyContent={logo} rightContent={basketAlone} />
-    <SearchBar sheet="homePage.gridElements" />
+    <SearchBar sheet="homePage.gridElements">
+      <BarcodeButton title={scannerTitle(searchKey)} searchKey={searchKey} />
+    </SearchBar>
     {strip && <TextIconBanner widgetData={strip} />}
     <View className="homePage.gridElements.tabViewContainer" defaultStyle={{ opacity: awaitsStrip ? 0 : 1 }}>
       {Object.entries(widgets).map(([groupKey, group]) => (

@@ -22,7 +22,7 @@ export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
   }, [strip.loading]);
 
   const fields = useFields(({ widgets }) => ({ pending: widgets.pending, widgets: widgets.widgets }));
-  return { ...fields, strip: strip.data, awaitsStrip: strip.loading && !hasWaited };
+  return { ...fields, searchKey: route.params?.searchKey, strip: strip.data, awaitsStrip: strip.loading && !hasWaited };
 };
 
 export type HomePageScreen = ReturnType<typeof useHomePage>;

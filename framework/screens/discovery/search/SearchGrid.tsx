@@ -1,5 +1,6 @@
 import type { SearchGroup } from '@/framework/containers/search/records';
-import { texts } from '@/framework/core/locale/language';
+import { Language, texts } from '@/framework/core/locale/language';
+import { BarcodeButton } from '@/framework/screens/discovery/shared/BarcodeButton';
 import { Page } from '@/framework/screens/shared/Page';
 import { Icon, Input, spoken, View } from '@/framework/ui/kit';
 import { CategoryResults } from './CategoryResults';
@@ -8,6 +9,9 @@ import type { SearchScreen } from './useSearch';
 
 /** Other suggestions are another block, so that their strip starts at its first card. */
 const keyOf = ({ type, entries }: SearchGroup) => [type, ...entries.map(({ label }) => label)].join();
+
+const scannerTitle = (searchKey?: string) =>
+  searchKey ? `${Language.translate(texts().search.PAGE_TITLE)} : ${searchKey}` : texts().barcodeScanner.PAGE_TITLE;
 
 export const SearchGrid = ({
   input,
@@ -36,6 +40,7 @@ export const SearchGrid = ({
         onChangeText={onChangeText}
         onSubmitEditing={onSubmit}
       />
+      <BarcodeButton title={scannerTitle(searchKey)} searchKey={searchKey} />
     </View>
     {groups
       .filter(({ entries }) => entries.length > 0)

@@ -8,6 +8,7 @@ import { SafeAreaView } from '@/framework/ui/kit/layout/SafeArea';
 import { View } from '@/framework/ui/kit/layout/View';
 import { Modal } from '@/framework/ui/kit/overlays/Modal';
 import { Text } from '@/framework/ui/kit/text/Text';
+import type { ClassName } from '@/framework/ui/styles';
 
 interface Props {
   visible: boolean;
@@ -17,22 +18,24 @@ interface Props {
   choices: { key: string; text: string; onPress: () => void }[];
   /** Of the current choice; -1 without one. */
   position: number;
+  /** With it the list has a cross of this class in place of the back arrow. */
+  closeIconClassName?: ClassName;
   onClose: () => void;
 }
 
 const backButton = { width: 55, height: '100%', alignItems: 'center', justifyContent: 'center' } as const;
 
 /** The choices of a picker, over the whole screen. */
-export const PickerList = ({ visible, name, title, choices, position, onClose }: Props) => (
+export const PickerList = ({ visible, name, title, choices, position, closeIconClassName, onClose }: Props) => (
   <Modal visible={visible} animationType="slide" aria-label={name} onRequestClose={onClose}>
     <SafeAreaView testID="pickerModalContent">
       <Container className="forms.picker.modal" excludeEdges={['top', 'bottom']}>
         <View className="forms.picker.header">
           <IconButton
-            icon="back-arrow"
-            label={texts().sidebar.BACK}
+            icon={closeIconClassName ? 'close' : 'back-arrow'}
+            label={closeIconClassName ? texts().currency.CLOSE : texts().sidebar.BACK}
             defaultStyle={backButton}
-            iconClassName="forms.picker.backIcon"
+            iconClassName={closeIconClassName ?? 'forms.picker.backIcon'}
             onPress={onClose}
           />
           {title && (

@@ -8,6 +8,7 @@ export const spoken = (label?: Translation | string | number | null) =>
 /** Names of the buttons whose words stand nowhere on a screen. */
 export const SPOKEN_ONLY = {
   MENU: { tr: 'Menü', en: 'Menu' },
+  MY_LOCATION: { tr: 'Konumum', en: 'My location' },
   SHOW_PASSWORD: { tr: 'Şifreyi göster', en: 'Show password' },
   TO_TOP: { tr: 'Başa dön', en: 'Back to top' },
 } satisfies Record<string, Translation>;

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/core';
 import { texts } from '@/framework/core/locale/language';
 import { openOutside } from '@/framework/core/platform/openOutside';
+import { stockColour } from '@/framework/screens/catalogue/shared/stockColour';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, type TextContent, TouchableOpacity, View } from '@/framework/ui/kit';
 import type { Store } from './storeStock';
 
-/** Up to so many pieces, the shopper is warned that they may be gone. */
-const FEW = 2;
 const STREET_ZOOM = 15;
 
 /** The two links stand 10 apart, so they reach for their room away from each other. */
@@ -64,7 +63,7 @@ export const StoreItem = ({
         </Link>
       )}
       <Text
-        className={['productDetail.store.name', stock > FEW ? 'productDetail.store.green' : 'productDetail.store.ginger']}
+        className={['productDetail.store.name', `productDetail.store.${stockColour(stock)}`]}
         textParams={{ stock: String(stock) }}
       >
         {STOCK_AMOUNT}

@@ -1,0 +1,28 @@
+import { texts } from '@/framework/core/locale/language';
+import { Text } from '@/framework/ui/components';
+import { Container, Content, Header } from '@/framework/ui/kit';
+import { pluginRegistry } from '@/plugins';
+import { Picker } from './Picker';
+import { keyOf } from './requests';
+import { ShopRow } from './ShopRow';
+import { ShopsMap } from './ShopsMap';
+import type { StoresScreen } from './useStores';
+
+export const StoresGrid = ({ country, city, township, shops, rows, pickRow, ...regions }: StoresScreen) => {
+  const { PICK_COUNTRY, PICK_CITY, PICK_DISTRICT, NO_STORES } = texts().stores;
+  return (
+    <Container className="stores.gridElements.container">
+      <Content>
+        <Header excludeRight />
+        {!!shops?.length && pluginRegistry.VoreltMaps.isAvailable() && <ShopsMap shops={shops} {...regions} />}
+        <Picker {...country} label="label" placeholder={PICK_COUNTRY} />
+        <Picker {...city} label="label" placeholder={PICK_CITY} />
+        <Picker {...township} label="label" placeholder={PICK_DISTRICT} />
+        {rows.map((shop, position) => (
+          <ShopRow key={keyOf(shop)} shop={shop} onPress={() => pickRow(position)} />
+        ))}
+        {shops?.length === 0 && <Text className="stores.gridElements.noStore">{NO_STORES}</Text>}
+      </Content>
+    </Container>
+  );
+};

@@ -1,0 +1,4 @@
+/** The only function of react-dom that the app calls itself. */
+declare module 'react-dom' {
+  export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal;
+}
