@@ -7,7 +7,7 @@ export const requestPermissionsAsync: Port['requestPermissionsAsync'] = () =>
     navigator.geolocation.getCurrentPosition(
       () => resolve({ status: 'granted' }),
       (error) => resolve({ status: error.code === error.PERMISSION_DENIED ? 'denied' : 'granted' }),
-      { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 },
+      { maximumAge: Number.POSITIVE_INFINITY },
     ),
   );
 

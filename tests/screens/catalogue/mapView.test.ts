@@ -76,7 +76,7 @@ test.describe('with the location allowed', () => {
   });
 
   test('a map that follows the shopper loads the stores of each position', async ({ page, context, launch }) => {
-    await launch({ route: 'MapView', params: { watchPosition: true, zoom: 15 } });
+    await launch(at(AT_SEA, { watchPosition: true }));
     await expect(button(page, 'Kadıköy')).toBeInViewport();
     await context.setGeolocation({ latitude: 39.9208, longitude: 32.8541 });
     await expect(button(page, 'Kızılay')).toBeInViewport();

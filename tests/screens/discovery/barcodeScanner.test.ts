@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { PRODUCTS } from '@/shop/catalogue/products';
+import { PRODUCTS } from '@/shop/catalogue/catalogue';
 import { listTitle } from '@/tests/support/discovery';
 import { button, heading, tile } from '@/tests/support/onScreen';
 import { expect, test } from '@/tests/support/phone';
