@@ -7,7 +7,16 @@ type Port = typeof import('./camera');
 
 const styles = StyleSheet.create({
   lens: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.backgroundDark },
-  field: { ...Fonts.style.normal, width: 160, height: 44, textAlign: 'center', backgroundColor: Colors.white },
+  // It lies inside the screen's aiming frame, and the caret shows the focus.
+  field: {
+    ...Fonts.style.medium,
+    width: 130,
+    height: 44,
+    textAlign: 'center',
+    color: Colors.white,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });
 
 /** The camera's browser half fetches its decoder from another host, so here the code is typed and sent with Enter. */
@@ -19,6 +28,7 @@ export const Lens: Port['Lens'] = ({ onBarCodeScanned }) => {
       <TextInput
         aria-label={label}
         placeholder={label}
+        placeholderTextColor={Colors.gray}
         autoFocus
         style={styles.field}
         onSubmitEditing={({ nativeEvent }) => read(nativeEvent.text.trim())}
