@@ -1,5 +1,15 @@
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/framework/core/navigation/routes';
+import { Account } from '@/framework/screens/account/account';
+import { AccountSettings } from '@/framework/screens/account/accountSettings';
+import { Address } from '@/framework/screens/account/address';
+import { ChangeEmail } from '@/framework/screens/account/changeEmail';
+import { ChangePassword } from '@/framework/screens/account/changePassword';
+import { Languages } from '@/framework/screens/account/languages';
+import { Notifications } from '@/framework/screens/account/notifications';
+import { Profile } from '@/framework/screens/account/profile';
+import { SaveAddress } from '@/framework/screens/account/saveAddress';
+import { UserInfo } from '@/framework/screens/account/userInfo';
 import { RedirectorPage } from '@/framework/screens/app/redirectorPage';
 import { Basket } from '@/framework/screens/buying/basket';
 import { WebCheckout } from '@/framework/screens/buying/checkout';
@@ -37,25 +47,25 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   ForgotPassword: () => ForgotPassword,
   SignIn: () => SignIn,
   SignUp: () => Placeholder,
-  Email: () => Placeholder,
-  Address: () => Placeholder,
-  SaveAddress: () => Placeholder,
-  Profile: () => Placeholder,
+  Email: () => ChangeEmail,
+  Address: () => Address,
+  SaveAddress: () => SaveAddress,
+  Profile: () => Profile,
   Contact: () => Placeholder,
-  Password: () => Placeholder,
+  Password: () => ChangePassword,
   Orders: () => Placeholder,
   OrderDetail: () => Placeholder,
   OrderCancel: () => Placeholder,
   GuestLogin: () => GuestLogin,
   GuestLoginForm: () => GuestLoginForm,
   OldOrders: () => Placeholder,
-  Notifications: () => Placeholder,
+  Notifications: () => Notifications,
   Coupons: () => Placeholder,
   Refunds: () => Placeholder,
   CombineDetail: () => Placeholder,
   OldOrderDetail: () => Placeholder,
-  Account: () => Placeholder,
-  Languages: () => Placeholder,
+  Account: () => Account,
+  Languages: () => Languages,
   WebViewPages: () => Placeholder,
   RedirectorPage: () => RedirectorPage,
   Search: () => Search,
@@ -66,10 +76,10 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', () => BarcodeScanner),
   WebViewVideo: () => Placeholder,
   HomePage: () => HomePage,
-  AccountSettings: () => Placeholder,
+  AccountSettings: () => AccountSettings,
   Corporate: () => Placeholder,
   Help: () => Placeholder,
-  UserInfo: () => Placeholder,
+  UserInfo: () => UserInfo,
   Stores: needing(['VoreltMaps'], 'vorelt-maps', () => Stores),
   Faq: () => Placeholder,
   LandingPageDetail: () => Placeholder,

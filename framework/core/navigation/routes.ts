@@ -1,5 +1,6 @@
 import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
 import type { Translation } from '@/framework/core/locale/Translation';
+import type { State } from '@/framework/core/store/types';
 import type { ProductListRoute } from './productListRoutes';
 
 /** What every route may be told. */
@@ -75,7 +76,8 @@ export type Routes = {
   SignUp: Plain;
   Email: Plain;
   Address: Plain;
-  SaveAddress: Plain;
+  /** With `data` the form edits that address. */
+  SaveAddress: Takes<{ data: State['address']['address'][number] }>;
   Profile: Plain;
   Contact: Plain;
   Password: Plain;

@@ -3,7 +3,7 @@ import type { Translation } from '@/framework/core/locale/Translation';
 import { Agreements, Text } from '@/framework/ui/components';
 import { IconButton, Modal, SafeAreaView, spoken, View } from '@/framework/ui/kit';
 
-export type AgreementSheet = 'guestLoginForm.views.agreementModal' | 'signUp.signUpModal';
+export type AgreementSheet = 'guestLoginForm.views.agreementModal' | 'signUp.signUpModal' | 'profile.views.footerSection';
 
 interface Props {
   sheet: AgreementSheet;

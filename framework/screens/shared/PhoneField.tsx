@@ -1,8 +1,8 @@
+import type { ComponentProps } from 'react';
 import { removeNotNumbers } from '@/framework/core/formatting';
 import { Input } from '@/framework/ui/components';
-import type { InputProps } from '@/framework/ui/kit';
 
-interface Props extends InputProps {
+interface Props extends ComponentProps<typeof Input> {
   /** Digits only, in both directions. */
   value: string;
   onChangeText: (digits: string) => void;

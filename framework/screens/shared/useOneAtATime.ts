@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
 /** A handler that drops presses for as long as the task of an earlier one is running. */
-export const useOneAtATime = (task: () => Promise<unknown>) => {
+export const useOneAtATime = <Args extends unknown[]>(task: (...args: Args) => Promise<unknown>) => {
   const isRunning = useRef(false);
-  return async () => {
+  return async (...args: Args) => {
     if (isRunning.current) return;
     isRunning.current = true;
     try {
-      await task();
+      await task(...args);
     } finally {
       isRunning.current = false;
     }

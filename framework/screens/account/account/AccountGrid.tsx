@@ -1,0 +1,30 @@
+import { texts } from '@/framework/core/locale/language';
+import { Menu } from '@/framework/screens/account/shared/Menu';
+import { Page } from '@/framework/screens/shared/Page';
+import { Text } from '@/framework/ui/components';
+import { Content, Header, Spinner, View } from '@/framework/ui/kit';
+import { AccountMenuItems } from './AccountMenuItems';
+import { LogoutLink } from './LogoutLink';
+import type { AccountScreen } from './useAccount';
+
+const HEADER = <Header excludeLeft rightContent={(renderButton) => renderButton('basket')} />;
+
+export const AccountGrid = ({ firstName, pending, handleLogout }: AccountScreen) => (
+  <Page className="account.gridElements.container" header={HEADER}>
+    {pending ? (
+      <Spinner />
+    ) : (
+      <Content className="account.gridElements.content">
+        {!!firstName && (
+          <View className="account.gridElements.firstNameWrapper">
+            <Text className="account.gridElements.firstNameText" textParams={{ firstName }}>
+              {texts().account.HELLO}
+            </Text>
+          </View>
+        )}
+        <Menu groups={AccountMenuItems} />
+        <LogoutLink onLogout={handleLogout} />
+      </Content>
+    )}
+  </Page>
+);

@@ -1,0 +1,29 @@
+import { useLayoutEffect } from 'react';
+import type { Address } from '@/framework/containers/address/records';
+import { texts } from '@/framework/core/locale/language';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+
+export const useAddress = ({ navigation }: ScreenProps<'Address'>) => {
+  const { fetchAddress, removeAddress } = actionsOf('address');
+  // Before the first paint, which would show the outcome of the last visit.
+  useLayoutEffect(() => void fetchAddress('', 1), [fetchAddress]);
+
+  const fields = useFields(({ address }) => ({
+    addresses: address.address,
+    pending: address.pending,
+    initialSuccess: address.initialSuccess,
+    next: address.next,
+    infinitePending: address.infinitePending,
+  }));
+
+  return {
+    ...fields,
+    removeAddress,
+    handleEndReached: () => void fetchAddress('_AS_INFINITE'),
+    addAddress: () => navigation.navigate('SaveAddress', { title: texts().address.PAGE_TITLE }),
+    editAddress: (data: Address) => navigation.navigate('SaveAddress', { title: texts().address.EDIT_ADDRESS, data }),
+  };
+};
+
+export type AddressScreen = ReturnType<typeof useAddress>;

@@ -1,0 +1,5 @@
+import { ScreenFactory } from '@/framework/screens/shared/ScreenFactory';
+import { LanguagesGrid } from './LanguagesGrid';
+import { useLanguages } from './useLanguages';
+
+export const Languages = ScreenFactory(LanguagesGrid, useLanguages);

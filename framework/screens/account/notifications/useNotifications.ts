@@ -1,0 +1,66 @@
+import { useLayoutEffect, useState } from 'react';
+import type { ApiError, ContainerError } from '@/framework/containers/shared/ContainerError';
+import { texts } from '@/framework/core/locale/language';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { getFirstValidData } from '@/framework/screens/account/shared/getFirstValidData';
+import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
+import { hasMessages, type ValidationMessages } from '@/framework/ui/kit';
+
+const failureMessages = ({ response }: ContainerError): ValidationMessages => {
+  const body: ApiError<'code' | 'sms_allowed' | 'email_allowed'> = { ...response?.data };
+  const messages = [body.non_field_errors, body.code, body.sms_allowed, body.email_allowed, body.detail];
+  return hasMessages(messages) ? messages : [[texts().product.STORE_ERROR]];
+};
+
+export const useNotifications = () => {
+  const { fetchProfile, setProfile, hideSmsVerification, resetSuccessState } = actionsOf('notifications');
+  // On mount and not on unmount: a response may arrive after the shopper has left.
+  useLayoutEffect(() => {
+    resetSuccessState();
+    hideSmsVerification();
+    void fetchProfile();
+  }, [resetSuccessState, hideSmsVerification, fetchProfile]);
+
+  const { profile, error, ...fields } = useFields(({ notifications }) => ({
+    pending: notifications.pending,
+    profile: notifications.profile,
+    error: notifications.error,
+    isUpdateSuccessful: notifications.isUpdateSuccessful,
+    smsVerificationVisible: notifications.smsVerificationVisible,
+  }));
+  const [emailChoice, setEmailChecked] = useState<boolean>();
+  const [smsChoice, setSmsChecked] = useState<boolean>();
+  const [hasSaveFailed, setSaveFailed] = useState(false);
+
+  // After a save the slice holds the raw response.
+  const emailChecked = getFirstValidData([emailChoice, profile.emailAllowed, profile.email_allowed]);
+  const smsChecked = getFirstValidData([smsChoice, profile.smsAllowed, profile.sms_allowed]);
+  // Saving a value that was never loaded would withdraw a permission.
+  const isKnown = emailChecked !== undefined && smsChecked !== undefined;
+
+  const save = async (code?: string) => {
+    if (!isKnown) return;
+    resetSuccessState();
+    const record = code
+      ? { code, email_allowed: emailChecked, sms_allowed: smsChecked }
+      : { sms_allowed: smsChecked, email_allowed: emailChecked };
+    setSaveFailed(!(await setProfile(record)));
+  };
+
+  return {
+    ...fields,
+    isKnown,
+    emailChecked,
+    smsChecked,
+    setEmailChecked,
+    setSmsChecked,
+    messages: hasSaveFailed || !isKnown ? failureMessages(isKnown ? error : {}) : [],
+    handleSubmit: useOneAtATime(save),
+    closeSmsVerification() {
+      setSaveFailed(false);
+      hideSmsVerification();
+    },
+  };
+};
+
+export type NotificationsScreen = ReturnType<typeof useNotifications>;

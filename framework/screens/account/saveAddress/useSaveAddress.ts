@@ -1,0 +1,35 @@
+import { isRefusal } from '@/framework/containers/shared/ContainerError';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { formValidation } from '@/framework/core/validation';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useForm } from '@/framework/screens/shared/useForm';
+import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
+import { useShopper } from '@/framework/screens/shared/useShopper';
+import { fieldsToSend, fillFormData, rulesFor } from './addressForm';
+import { usePlaces } from './usePlaces';
+
+export const useSaveAddress = ({ route }: ScreenProps<'SaveAddress'>) => {
+  const edited = route.params?.data;
+  const user = useShopper();
+  const { pending, success, error, country } = useFields(({ address }) => ({
+    pending: address.pending,
+    success: address.success,
+    error: address.error,
+    country: address.country.code,
+  }));
+
+  const form = useForm({
+    initial: fillFormData(edited),
+    error,
+    // The reload after a save may fail, and the next choice of a place clears the messages: neither is a failed save.
+    isDone: !isRefusal(error),
+    submit: (values) => {
+      const fields = fieldsToSend(values);
+      return actionsOf('address').sendAddress({ ...fields, user, country }, formValidation(fields, rulesFor(fields)), edited?.pk);
+    },
+  });
+
+  return { form, places: usePlaces(form), pending, success, close: useOwnRoute().close };
+};
+
+export type SaveAddressScreen = ReturnType<typeof useSaveAddress>;
