@@ -88,7 +88,7 @@ test('a new number needs its SMS code, and a new code can be asked for after 120
   await expect(window.getByRole('timer')).toHaveText(/^1[12]\d sn\.$/);
   await expect.poll(() => saves(shop)[2]).toMatchObject({ resend: 'true', phone: '05550001122' });
 
-  const send = window.getByRole('button', { name: /^gönder$/i });
+  const send = button(window, 'DOĞRULA');
   await typeCode(page, '000000');
   await send.tap();
   await expect(window.getByRole('alert')).toHaveText('Doğrulama kodu hatalı veya süresi dolmuş.');

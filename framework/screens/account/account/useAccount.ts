@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/core';
 import { useEffect } from 'react';
 import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 
 export const useAccount = () => {
@@ -23,7 +24,7 @@ export const useAccount = () => {
     firstName: profile.profile.firstName ?? profile.profile.first_name,
     pending: profile.pending || auth.logoutPending,
   }));
-  return { ...fields, handleLogout: actionsOf('auth').logOut };
+  return { ...fields, handleLogout: useOneAtATime(actionsOf('auth').logOut) };
 };
 
 export type AccountScreen = ReturnType<typeof useAccount>;

@@ -3,6 +3,7 @@ import type { Address } from '@/framework/containers/address/records';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 
 export const useAddress = ({ navigation }: ScreenProps<'Address'>) => {
   const { fetchAddress, removeAddress } = actionsOf('address');
@@ -19,7 +20,7 @@ export const useAddress = ({ navigation }: ScreenProps<'Address'>) => {
 
   return {
     ...fields,
-    removeAddress,
+    removeAddress: useOneAtATime(removeAddress),
     handleEndReached: () => void fetchAddress('_AS_INFINITE'),
     addAddress: () => navigation.navigate('SaveAddress', { title: texts().address.PAGE_TITLE }),
     editAddress: (data: Address) => navigation.navigate('SaveAddress', { title: texts().address.EDIT_ADDRESS, data }),

@@ -54,7 +54,7 @@ export const useNotifications = () => {
     smsChecked,
     setEmailChecked,
     setSmsChecked,
-    messages: hasSaveFailed || !isKnown ? failureMessages(isKnown ? error : {}) : [],
+    messages: hasSaveFailed ? failureMessages(error) : [!isKnown && [texts().product.STORE_ERROR]],
     handleSubmit: useOneAtATime(save),
     closeSmsVerification() {
       setSaveFailed(false);

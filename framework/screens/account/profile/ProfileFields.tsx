@@ -4,9 +4,12 @@ import type { Translation } from '@/framework/core/locale/Translation';
 import { PhoneField, PLAIN_DIGITS_IN_ENGLISH } from '@/framework/screens/shared/PhoneField';
 import { Input, Text } from '@/framework/ui/components';
 import { DatePicker, View } from '@/framework/ui/kit';
+import { Colors, Fonts } from '@/framework/ui/tokens';
 import { AnonymizationLink } from './AnonymizationLink';
 import { GenderChoice, MaritalStatusChoice } from './Choices';
 import type { ProfileScreen } from './useProfile';
+
+const invitation = { ...Fonts.style.medium, color: Colors.primary };
 
 export const ProfileFields = ({ form, setAttribute }: ProfileScreen) => {
   const { PLACEHOLDERS, OPPORTUNITIES, SELECT_DATE, BIRTHDAY } = texts().profile;
@@ -26,7 +29,9 @@ export const ProfileFields = ({ form, setAttribute }: ProfileScreen) => {
         placeholder={PLACEHOLDERS.PHONE}
         maskOptions={PLAIN_DIGITS_IN_ENGLISH}
       />
-      <Text className="custom.spacing.mv20">{OPPORTUNITIES}</Text>
+      <Text className="custom.spacing.mv20" defaultStyle={invitation}>
+        {OPPORTUNITIES}
+      </Text>
       <View className="custom.spacing.mb20">
         <DatePicker
           value={form.values.date_of_birth}

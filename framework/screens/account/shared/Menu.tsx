@@ -4,8 +4,8 @@ import { Text } from '@/framework/ui/components';
 import { Icon, spoken, TouchableOpacity } from '@/framework/ui/kit';
 
 /** Through "App", so that the screen opens over the tabs and the menu stays mounted below it. */
-const open = ({ navigationParams: { routeName, params } }: MenuRow) =>
-  NavigationService.navigate({ name: 'App', params: { screen: routeName, params } });
+const open = ({ navigationParams: target }: MenuRow) =>
+  target && NavigationService.navigate({ name: 'App', params: { screen: target.routeName, params: target.params } });
 
 /** The rows of an account menu. Its groups have no titles, and every row has an arrow. */
 export const Menu = ({ groups }: { groups: readonly MenuGroup[] }) =>

@@ -1,9 +1,8 @@
 import type { Translation } from '@/framework/core/locale/Translation';
-import type { RouteName } from '@/framework/core/navigation/routes';
 import type { MenuGroup, MenuRow } from '@/framework/screens/shared/menuRecords';
 
 /** The screen has the row's title. */
-const row = (routeName: RouteName, title: Translation): MenuRow => ({
+const row = (routeName: 'Profile' | 'Password' | 'Notifications', title: Translation): MenuRow => ({
   title,
   navigationParams: { routeName, params: { title } },
 });

@@ -49,7 +49,7 @@ export const Title = () => {
   const { title, routeName, safelyTranslation } = useRouteParams();
   return (
     <Text role="heading" className="components.header.views.body.title" numberOfLines={1} safelyTranslation={safelyTranslation}>
-      {title ?? routeName}
+      {title ?? routeName ?? ''}
     </Text>
   );
 };

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import type { RouteName } from '@/framework/core/navigation/routes';
+import type { Shop } from '@/shop/server';
+import { expectHomeTab, field, openAccountRows, signOut, tab } from '@/tests/support/accountPages';
+import { button, tile } from '@/tests/support/onScreen';
+import { accounts, expect, runAction, test } from '@/tests/support/phone';
+import { signIn } from '@/tests/support/signIn';
+import { openRoute, storeOf } from '@/tests/support/storeOf';
+
+/** Every account screen that loads something, with what it shows of Ayşe. */
+const SCREENS: [route: RouteName, trace: RegExp | undefined, params?: object][] = [
+  ['Profile', /Ayşe/],
+  ['Email', /ayse\.demir/],
+  ['Notifications', undefined],
+  ['Address', /Moda Cad/],
+  ['SaveAddress', undefined],
+];
+const TRACES = /Ayşe|Demir|ayse\.demir|123 ?45 ?67|Moda Cad/;
+
+/** All that the account asks for, but the sign-in and the current user. */
+const FAILING = ['/users/profile/', '/users/orders/', '/users/old-orders/', '/users/cancelled-orders/', '/address/', '/baskets/'];
+
+/** The text of all mounted screens, covered ones too, and what their fields hold. */
+const onScreen = (page: Page) =>
+  page
+    .locator('body')
+    .evaluate((body) => [body.textContent, ...[...body.querySelectorAll('input')].map(({ value }) => value)].join());
+
+const inStore = async (page: Page) => (await storeOf(page)).evaluate((store) => JSON.stringify(store.getState()));
+
+const visitEveryScreen = async (page: Page, look: (trace: RegExp | undefined) => Promise<void>) => {
+  for (const [route, trace, params] of SCREENS) {
+    await openRoute(page, route, params);
+    await expect(button(page, 'Geri')).toHaveCount(1);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await look(trace);
+    await button(page, 'Geri').tap();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  }
+};
+
+const expireWhileEditing = async (page: Page, shop: Shop) => {
+  await button(page, 'Adres Bilgilerim').tap();
+  await button(tile(page, 'Ev'), 'Düzenle').tap();
+  await expect(button(page, /^Mahalle/)).toBeVisible();
+  shop.expireSessions();
+  await button(page, 'EKLE').tap();
+  await expectHomeTab(page);
+};
+
+/** The account tab stays mounted in this case. */
+const expireOnAnotherTab = async (page: Page, shop: Shop) => {
+  await tab(page, 'Anasayfa').tap();
+  shop.expireSessions();
+  await runAction(page, 'profile.fetchProfile');
+  await expect.poll(() => inStore(page)).not.toMatch(TRACES);
+};
+
+const WAYS = {
+  'she signs out': signOut,
+  'her session expires in a form': expireWhileEditing,
+  'her session expires on another tab': expireOnAnotherTab,
+};
+
+for (const [way, leave] of Object.entries(WAYS)) {
+  test(`Mehmet sees nothing of Ayşe after ${way}, although all his requests fail`, async ({ page, shop, launch }) => {
+    test.slow();
+    await launch({ as: accounts.full });
+    await openAccountRows(page);
+    await expect(page.getByText('Merhaba Ayşe!')).toBeVisible();
+    await visitEveryScreen(page, async (trace) => {
+      if (trace) await expect.poll(() => onScreen(page)).toMatch(trace);
+    });
+    await leave(page, shop);
+
+    for (const path of FAILING) shop.fail({ path, times: 999 });
+    await tab(page, 'Profil').tap();
+    await signIn(page, accounts.fresh);
+    await expect(page.getByRole('tablist')).toBeVisible();
+    await openAccountRows(page);
+    await expect(button(page, 'Çıkış Yap')).toBeVisible();
+
+    await visitEveryScreen(page, async () => expect(await onScreen(page)).not.toMatch(TRACES));
+    expect(await inStore(page)).not.toMatch(TRACES);
+  });
+}
+
+test('a session that expires under a screen opened by itself leads home, not to a spinner', async ({ page, shop, launch }) => {
+  await launch({ as: accounts.full, route: 'Profile' });
+  await expect(field(page, 'Ad')).toHaveValue('Ayşe');
+  shop.expireSessions();
+  await button(page, 'GÜNCELLE').tap();
+  await expectHomeTab(page);
+  expect(await onScreen(page)).not.toMatch(TRACES);
+});
