@@ -1,3 +1,4 @@
+/** @jest-environment jsdom */
 import { fireEvent, screen } from '@testing-library/react';
 import { Language, texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
