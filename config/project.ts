@@ -17,6 +17,12 @@ export const projectConfig = {
   /** For a shop whose pages lie on another host than its data: language and currency then travel as headers. */
   webEnv: { webHosted: false },
   plugins,
+  /** The fast sign-in's provider: who this app is there, and its two OAuth hosts. */
+  zuventa: {
+    clientId: settings.ZUVENTA_CLIENT_ID,
+    liveHost: settings.ZUVENTA_OAUTH_URL,
+    sandboxHost: settings.ZUVENTA_SANDBOX_OAUTH_URL,
+  },
   build: { production: { ios: { xcodeVersion: '15.0.1' } } },
   icon: { image: './src/assets/images/icon.png', backgroundColor: '#FFFFFF' },
   splashScreen: { image: './src/assets/images/launchscreen.png', resizeMode: 'cover', backgroundColor: '#FFFFFF' },

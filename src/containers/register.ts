@@ -26,10 +26,14 @@ class Action extends RegisterActions {
   override register = (form: SignUpForm, validation: ValidationResult = {}, hasSmsStep = false) => {
     const { club } = form.attributes;
     const complaints = club ? customAgeValidation(validation, form.date_of_birth) : withoutBirthDate(validation);
-    const data = club ? form : withoutBirthDate(form);
+    const data = this.fieldsToSend(form);
     const headers = { 'content-type': 'application/json', referer: this.$urls.BASE_URL };
     return this.signUp({ data, headers }, Object.keys(complaints).length ? complaints : undefined, hasSmsStep);
   };
+
+  protected override fieldsToSend(form: SignUpForm) {
+    return form.attributes.club ? form : withoutBirthDate(form);
+  }
 }
 
 export const register = { ...shared, actions: Action };

@@ -15,6 +15,7 @@ import { Basket } from '@/framework/screens/buying/basket';
 import { WebCheckout } from '@/framework/screens/buying/checkout';
 import { CheckoutSuccess } from '@/framework/screens/buying/checkoutSuccess';
 import { GuestLoginForm } from '@/framework/screens/buying/guestLoginForm';
+import { ZuventaCheckout } from '@/framework/screens/buying/zuventaCheckout';
 import { MapView } from '@/framework/screens/catalogue/mapView';
 import { ProductDetail } from '@/framework/screens/catalogue/productDetail';
 import { ProductList } from '@/framework/screens/catalogue/productList';
@@ -28,6 +29,7 @@ import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { ForgotPassword } from '@/framework/screens/signingIn/forgotPassword';
 import { GuestLogin } from '@/framework/screens/signingIn/guestLogin';
 import { SignIn } from '@/framework/screens/signingIn/signIn';
+import { SignUp } from '@/framework/screens/signingIn/signUp';
 import { EmptyView } from '@/framework/ui/kit';
 import { pluginRegistry } from '@/plugins';
 
@@ -46,7 +48,7 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   Basket: () => Basket,
   ForgotPassword: () => ForgotPassword,
   SignIn: () => SignIn,
-  SignUp: () => Placeholder,
+  SignUp: () => SignUp,
   Email: () => ChangeEmail,
   Address: () => Address,
   SaveAddress: () => SaveAddress,
@@ -91,5 +93,5 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   SupportMenu: () => Placeholder,
   Agreements: () => Placeholder,
   Loyalty: () => Placeholder,
-  ZuventaCheckout: () => Placeholder,
+  ZuventaCheckout: () => ZuventaCheckout,
 };

@@ -98,9 +98,10 @@ export const agreementViewer = ({ grows }: { grows: boolean }) =>
     agreementTitle: {
       ...text('h5', Colors.black),
       textAlign: 'center',
-      marginTop: Metrics.smallMargin,
+      // Margins: in a browser the line that is cut off would show in a padding.
+      marginTop: Metrics.smallMargin + (grows ? Metrics.baseMargin : 0),
+      marginBottom: grows ? Metrics.baseMargin : 0,
       paddingHorizontal: Metrics.doubleSemiMargin + Metrics.smallMargin,
-      paddingVertical: grows ? Metrics.baseMargin : 0,
     },
     blankPage: { flexGrow: 1, backgroundColor: Colors.white },
   }) satisfies Record<string, Style>;

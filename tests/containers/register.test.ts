@@ -97,3 +97,13 @@ describe('members are of age, to the day', () => {
     expect(app.asked()).toEqual([]);
   });
 });
+
+test("a guest's late response doesn't undo the sign-up", async () => {
+  await register().register(form, undefined, true);
+  const release = await app.holding('/current_user/', actionsOf('auth').getCurrentUser);
+  await settled(1);
+  await register().register({ ...form, code: '12345678' }, undefined, true);
+  await release();
+
+  expect(app.getState().auth.auth.user).toMatchObject({ email: form.email });
+});

@@ -45,7 +45,7 @@ test.each([
 });
 
 test('the messaging button keeps out of the way of each page', () => {
-  draw(<WPButton />);
+  draw(<WPButton />, { state: { checkout: { providers: { error: {} } } } });
   act(() => dispatch(action('INIT_LANGUAGE_FULFILLED')));
   const heightOn = (currentPage?: string) => {
     act(() => dispatch(action('NAVIGATION_CHANGE', { data: { currentPage } })));

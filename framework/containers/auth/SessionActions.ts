@@ -31,10 +31,12 @@ export class SessionActions extends FormActions {
   /** Finds out whether the session still holds, after a 401. */
   checkSession = () => this.loadUser();
 
+  /** The response to a request from before a sign-in or sign-up would name the guest again. */
+  dropCurrentUserRequest = (): Deferred<void> => () => void this.userQuestion();
+
   getCurrentUserForLogin = () =>
     requestSteps({
-      // An answer from before the sign-in would name the guest again.
-      pending: () => void this.userQuestion(),
+      pending: this.dropCurrentUserRequest(),
       request: () => this.request({ url: this.$urls.CURRENT_USER }),
       fulfilled: (body) => [this.currentUserFulfilledLogin(body), inBackground('basket.fetchBasket')],
       rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({})],

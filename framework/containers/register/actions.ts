@@ -18,13 +18,13 @@ export class RegisterActions extends ContainerActions {
   hideSmsVerificationForm = () => action('REGISTER_SMS_VERIFICATION_FORM_HIDE');
 
   register = (form: SignUpForm, validation?: ValidationResult, hasSmsStep = false) =>
-    this.signUp({ data: prepareFormData(form), headers: this.formHeaders }, validation, hasSmsStep);
+    this.signUp({ data: prepareFormData(this.fieldsToSend(form)), headers: this.formHeaders }, validation, hasSmsStep);
 
   resendSms = (form: SignUpForm) => {
     const { BASE_URL, REGISTER } = this.$urls;
     const headers = { referer: BASE_URL + REGISTER };
     return requestSteps({
-      request: () => this.request({ method: 'POST', url: REGISTER, data: { ...form, resend: true }, headers }),
+      request: () => this.request({ method: 'POST', url: REGISTER, data: { ...this.fieldsToSend(form), resend: true }, headers }),
       receipt: true,
       fulfilled: () => [],
       rejected: (failure) => this.rejected(refusal(failure)),
@@ -34,7 +34,7 @@ export class RegisterActions extends ContainerActions {
   /** The shop has signed the new shopper in; this tells the rest of the app. */
   getCurrentUser = () =>
     requestSteps({
-      pending: action('REGISTER_PENDING'),
+      pending: [inBackground('auth.dropCurrentUserRequest'), action('REGISTER_PENDING')],
       request: () => this.request({ url: this.$urls.CURRENT_USER }),
       fulfilled: (body) => [
         (dispatch, _getState, actionGetter) => dispatch(actionGetter('auth.currentUserFulfilledLogin', body)),
@@ -46,6 +46,10 @@ export class RegisterActions extends ContainerActions {
       ],
       rejected: this.rejected,
     });
+
+  protected fieldsToSend(form: SignUpForm): SignUpForm {
+    return form;
+  }
 
   protected signUp(
     body: Pick<RequestDescription, 'data' | 'headers'>,

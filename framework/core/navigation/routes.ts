@@ -132,7 +132,7 @@ export type Routes = {
   SupportMenu: Plain;
   Agreements: Plain;
   Loyalty: Plain;
-  ZuventaCheckout: Plain;
+  ZuventaCheckout: Needs<{ url: string }>;
 };
 export type RouteName = keyof Routes;
 

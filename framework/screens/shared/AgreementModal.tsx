@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Agreements, Text } from '@/framework/ui/components';
@@ -9,11 +10,13 @@ interface Props {
   sheet: AgreementSheet;
   agreement: string;
   title: Translation;
+  /** Shown in place of the shop's own document, for the agreement of an outside service. */
+  document?: ReactNode;
   onClose: () => void;
 }
 
 /** One of the shop's legal documents over the form, for as long as it is mounted. */
-export const AgreementModal = ({ sheet, agreement, title, onClose }: Props) => (
+export const AgreementModal = ({ sheet, agreement, title, document, onClose }: Props) => (
   <Modal transparent aria-label={spoken(title)} onRequestClose={onClose}>
     <View className={`${sheet}.modal`}>
       <SafeAreaView className={`${sheet}.safeArea`}>
@@ -26,13 +29,11 @@ export const AgreementModal = ({ sheet, agreement, title, onClose }: Props) => (
             iconClassName={`${sheet}.closeIcon`}
             onPress={onClose}
           />
-          <Text role="heading" numberOfLines={1} className={`${sheet}.agreementTitle`}>
+          <Text role="heading" numberOfLines={sheet === 'signUp.signUpModal' ? 2 : 1} className={`${sheet}.agreementTitle`}>
             {title}
           </Text>
         </View>
-        <View className={`${sheet}.blankPage`}>
-          <Agreements agreement={agreement} title={title} />
-        </View>
+        <View className={`${sheet}.blankPage`}>{document ?? <Agreements agreement={agreement} title={title} />}</View>
       </SafeAreaView>
     </View>
   </Modal>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { CheckBox, Text, TextLink } from '@/framework/ui/components';
 import { type CheckBoxProps, spoken, View } from '@/framework/ui/kit';
@@ -12,6 +12,8 @@ interface Props extends Pick<CheckBoxProps, 'value' | 'onStatusChange' | 'valida
   sentence: Sentence;
   title: Translation;
   viewerSheet: AgreementSheet;
+  /** Opens in place of the shop's own document. */
+  document?: ReactNode;
   labelClassName?: ClassName;
   textClassName?: ClassName;
   linkClassName?: ClassName;
@@ -22,6 +24,7 @@ export const Consent = ({
   sentence,
   title,
   viewerSheet,
+  document,
   labelClassName = 'forms.checkBox.labelContainer',
   textClassName = 'forms.checkBox.labelText',
   linkClassName = 'forms.checkBox.labelTextClickable',
@@ -51,6 +54,7 @@ export const Consent = ({
           sheet={viewerSheet}
           agreement={opened.agreement}
           title={opened.title ?? title}
+          document={document}
           onClose={() => setOpened(undefined)}
         />
       )}

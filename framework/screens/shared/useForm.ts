@@ -56,6 +56,8 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
     setValues,
     messages,
     send,
+    /** Until the next submit, as when the form was new. */
+    hideMessages: () => setStatus('new'),
     isSending: status === 'sending',
     /** The props of a text field. */
     field: <Name extends FieldName<Values>>(name: Name) => ({

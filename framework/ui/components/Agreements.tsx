@@ -5,8 +5,8 @@ import type { Json } from '@/framework/core/http/request';
 import { shopAddress } from '@/framework/core/http/shopAddress';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { Spinner, spoken } from '@/framework/ui/kit';
-import { PdfViewer } from '@/framework/ui/platform/PdfViewer';
+import { Spinner } from '@/framework/ui/kit';
+import { PdfDocument } from './PdfDocument';
 
 interface Props {
   /** The document's field in the shop's widget, such as "kvkk_membership". */
@@ -32,6 +32,5 @@ export const Agreements = ({ agreement, title = 'PDF' }: Props) => {
   useEffect(() => void fetchDocuments().then(setDocuments), []);
   if (!documents) return <Spinner styleName="centerPadding" />;
 
-  const address = read(documents, `${agreement}.kwargs.url`);
-  return address && typeof address === 'string' ? <PdfViewer uri={shopAddress(address)} title={spoken(title)} /> : null;
+  return <PdfDocument url={read(documents, `${agreement}.kwargs.url`)} title={title} />;
 };

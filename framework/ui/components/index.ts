@@ -4,6 +4,7 @@ export { Box } from './Box';
 export { CheckBox } from './CheckBox';
 export { DiscountBadge } from './DiscountBadge';
 export { Input } from './Input';
+export { PdfDocument } from './PdfDocument';
 export { Picker } from './Picker';
 export { Price } from './Price';
 export { PromotionText } from './PromotionText';

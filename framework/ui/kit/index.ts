@@ -1,6 +1,6 @@
 export { useRecyclingState } from '@shopify/flash-list';
-export { Switch } from 'react-native';
 export { useSafeAreaInsets as SafeAreaInsets } from 'react-native-safe-area-context';
+export { Switch } from '@/framework/ui/platform/Switch';
 export type { PageMessage, PageState } from '@/framework/ui/platform/WebView';
 export { BasketButton } from './buttons/BasketButton';
 export { Button, type ButtonProps } from './buttons/Button';

@@ -9,7 +9,7 @@ const bar = { ...row, ...centred, height: 44 } satisfies Style;
 
 /** What both of the provider's buttons wear: its lettering, and its mark at the left edge. */
 const branding = {
-  buttonText: text(17, Colors.white),
+  buttonText: { ...text(17, Colors.white), lineHeight: 20, flexShrink: 1, textAlign: 'center' },
   whiteBox: {
     ...square(22),
     ...centred,
@@ -28,11 +28,13 @@ export const zuventa = {
     container: { flex: 1 },
     webView: { ...overlay, ...centred, flex: 1, width: '100%', height: '100%' },
     headerBodyContainer: { flex: 1, paddingVertical: Metrics.baseMargin },
+    logo: { width: '100%', height: 30 },
   },
   $rules_paymentButton: {
     ...branding,
     buttonWrapper: { ...bar, backgroundColor: TAUPE },
-    button: { ...bar, flex: 1 },
+    // The padding keeps a long label clear of the mark and the question mark.
+    button: { ...bar, flex: 1, paddingHorizontal: Metrics.section },
     validationText: { ...text(13, RED), marginTop: Metrics.smallMargin },
     infoIconButton: { position: 'absolute', right: Metrics.baseMargin, top: Metrics.smallMargin },
     infoIcon: glyph(Metrics.icons.tiny, Colors.white),

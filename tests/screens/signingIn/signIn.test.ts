@@ -111,7 +111,7 @@ test('the password can be looked at, and what was typed outlasts a look at the r
 
   await button(page, 'ÜYE OL').tap();
   await expect(heading(page, 'ÜYE OL')).toBeVisible();
-  await button(page, 'Geri').tap();
+  await button(page, 'Kapat').tap();
   await expect(password).toHaveValue('secret');
 });
 

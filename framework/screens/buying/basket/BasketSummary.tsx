@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
+import { useFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import { Modal, SheetBody, spoken, View } from '@/framework/ui/kit';
 import { getStyle } from '@/framework/ui/styles';
 import { SummaryRows } from './SummaryRows';
@@ -11,16 +12,19 @@ import type { BasketScreen } from './useBasket';
 /** The bar at the foot, and the sheet that tells how its total comes about. */
 export const BasketSummary = ({ basket, confirmBasket }: Pick<BasketScreen, 'basket' | 'confirmBasket'>) => {
   const [isOpen, setOpen] = useState(false);
+  const fastCheckout = useFastCheckout();
   const total = basket.amounts?.totalAmount;
   const close = () => setOpen(false);
-  const closeAndConfirm = () => {
-    close();
-    confirmBasket();
-  };
+  const bar = { total, fastCheckout, onPlaceOrder: confirmBasket };
 
   return (
-    <View className="basket.gridElements.basketSummaryMainWrapper">
-      <TotalAndButtons total={total} onTotalPress={() => setOpen(true)} onPlaceOrder={confirmBasket} />
+    <View
+      className={[
+        'basket.gridElements.basketSummaryMainWrapper',
+        !fastCheckout.isOffered && 'basket.gridElements.basketSummaryInset',
+      ]}
+    >
+      <TotalAndButtons {...bar} onTotalPress={() => setOpen(true)} />
       <Modal
         transparent
         visible={isOpen}
@@ -34,7 +38,7 @@ export const BasketSummary = ({ basket, confirmBasket }: Pick<BasketScreen, 'bas
           <SummaryRows basket={basket} />
           <View className="basket.gridElements.summaryModalDiveder" />
           <View className="basket.gridElements.summaryModalRowWrapper">
-            <TotalAndButtons inSheet total={total} onTotalPress={close} onPlaceOrder={closeAndConfirm} />
+            <TotalAndButtons {...bar} inSheet onTotalPress={close} onPressCallBack={close} />
           </View>
         </SheetBody>
       </Modal>

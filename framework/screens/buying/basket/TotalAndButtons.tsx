@@ -1,5 +1,7 @@
 import type { Amount } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
+import type { FastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
+import { ZuventaPaymentButton } from '@/framework/screens/shared/zuventa/ZuventaPaymentButton';
 import { Price, Text } from '@/framework/ui/components';
 import { Button, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 
@@ -9,9 +11,12 @@ interface Props {
   inSheet?: boolean;
   onTotalPress: () => void;
   onPlaceOrder: () => void;
+  fastCheckout: FastCheckout;
+  /** Called first when either button is pressed. */
+  onPressCallBack?: () => void;
 }
 
-export const TotalAndButtons = ({ total, inSheet = false, onTotalPress, onPlaceOrder }: Props) => (
+export const TotalAndButtons = ({ total, inSheet = false, onTotalPress, onPlaceOrder, fastCheckout, onPressCallBack }: Props) => (
   <>
     <TouchableOpacity
       aria-expanded={inSheet}
@@ -30,8 +35,21 @@ export const TotalAndButtons = ({ total, inSheet = false, onTotalPress, onPlaceO
         text={texts().basket.PLACE_ORDER}
         className="basket.gridElements.checkoutButtonWrapper"
         textClassName="basket.gridElements.checkoutButtonText"
-        onPress={onPlaceOrder}
+        // The fast checkout's bar lies directly below.
+        hitSlop={{ top: 4 }}
+        onPress={() => {
+          onPressCallBack?.();
+          onPlaceOrder();
+        }}
       />
+      {fastCheckout.isOffered && (
+        <ZuventaPaymentButton
+          buttonText={texts().zuventa.ZUVENTA_PAYMENT_BUTTON}
+          disabled={fastCheckout.isBusy}
+          onPressCallBack={onPressCallBack}
+          onPress={fastCheckout.payBasket}
+        />
+      )}
     </View>
   </>
 );

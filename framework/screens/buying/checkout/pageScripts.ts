@@ -1,10 +1,7 @@
 import { onShopOnly } from '@/framework/core/http/shopAddress';
+import { APP_FLAG_SCRIPT } from '@/framework/screens/buying/shared/appFlagScript';
 
 export const APP_FLAG = { isMobileApp: true };
-
-const RAISE_FLAG = `
-  window.isMobileApp = true;
-  if (window.localStorage) localStorage.setItem('isMobileApp', 'true');`;
 
 /** The site's own frame and its links would lead the shopper out of the checkout. */
 const DRESS_FOR_APP = `
@@ -13,7 +10,7 @@ const DRESS_FOR_APP = `
   $(document).on('click', '.checkout__summary__item a', function (event) { event.preventDefault(); });
   $('.thank-you-page a').on('click', function (event) { event.preventDefault(); });`;
 
-export const beforeContentScript = () => onShopOnly(RAISE_FLAG);
+export const beforeContentScript = () => onShopOnly(APP_FLAG_SCRIPT);
 
 /** Session and token are in no script: they reach the page through the cookies that it shares with the app. */
-export const afterLoadScript = () => onShopOnly(`document.cookie = 'ajs_group_id=null;';${RAISE_FLAG}${DRESS_FOR_APP}`);
+export const afterLoadScript = () => onShopOnly(`document.cookie = 'ajs_group_id=null;';${APP_FLAG_SCRIPT}${DRESS_FOR_APP}`);

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { shopAddress } from '@/framework/core/http/shopAddress';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
+import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
 import type { PageMessage, PageState } from '@/framework/ui/kit';
 import { readPageMessage } from './pageMessage';
-import { useOrderReport } from './useOrderReport';
 
 /** "unreachable": the checkout never opened. "interrupted": one of its pages didn't arrive, perhaps the answer to a payment. */
 type Stage = 'preparing' | 'unreachable' | 'open' | 'interrupted';
@@ -12,7 +12,7 @@ type Stage = 'preparing' | 'unreachable' | 'open' | 'interrupted';
 /** Address, delivery and payment are the shop's own pages. The app only follows them until an order is placed. */
 export const useWebCheckout = () => {
   const [stage, setStage] = useState<Stage>('preparing');
-  const reportOrder = useOrderReport();
+  const { reportOrder } = useOrderReport();
 
   const prepare = useCallback(async () => {
     setStage('preparing');

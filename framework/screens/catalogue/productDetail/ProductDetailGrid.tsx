@@ -1,4 +1,6 @@
+import { texts } from '@/framework/core/locale/language';
 import { contentOptions } from '@/framework/screens/shared/contentOptions';
+import { ZuventaPaymentButton } from '@/framework/screens/shared/zuventa/ZuventaPaymentButton';
 import { BasketBadge } from '@/framework/ui/components';
 import { Container, Content, Header, Spinner, View } from '@/framework/ui/kit';
 import { AddToCartButton } from './AddToCartButton';
@@ -59,6 +61,13 @@ export const ProductDetailGrid = ({ product, heart, unchosen, favouriteError, ad
       )}
       {screen.pending && <Spinner transparent color="black" />}
     </View>
+    {screen.fastCheckout.isOffered && (
+      <ZuventaPaymentButton
+        buttonText={texts().zuventa.ZUVENTA_PAYMENT_BUTTON}
+        disabled={!screen.isBuyable || screen.basketPending || screen.fastCheckout.isBusy}
+        onPress={screen.buyNow}
+      />
+    )}
 
     {quickAddToCart.isEnable && product && unchosen[0] && (
       <QuickAddToCart

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ValidationType } from '@/framework/containers/productDetail/actions';
 import type { Product } from '@/framework/containers/productDetail/records';
 import { texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
+import { useFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import { productDetailConfig } from './pageOptions';
 
 const basketSnackBar = (): SnackBarData => {
@@ -19,11 +21,11 @@ const basketSnackBar = (): SnackBarData => {
 };
 
 /**
- * The button only asks for the check whether all is chosen. The add follows when the check passes: at once, or after
- * the last choice in the quick sheet. Without a `product` nothing can be added.
+ * Both buttons only ask for the check whether all is chosen. The add, or the fast checkout, follows when the check
+ * passes: at once, or after the last choice in the quick sheet. Without a `product` nothing can be added.
  */
 export const useAddToCart = (product: Product | undefined, quantity: number) => {
-  const { variantValidation, resetValidation } = actionsOf('productDetail');
+  const { variantValidation, setVariantValidationType, resetValidation } = actionsOf('productDetail');
   const { addToCart, productAddedModalHide } = actionsOf('basket');
   const inFront = useIsFocused();
   const { validation, askedBy, basketPending, isAdded } = useFields(({ productDetail, basket }) => ({
@@ -34,12 +36,24 @@ export const useAddToCart = (product: Product | undefined, quantity: number) => 
   }));
   /** How many pieces this page has sent: the stepper may move on before the shop answers. */
   const [sent, setSent] = useState<number>();
+  const fastCheckout = useFastCheckout();
   useBasketErrorAlert();
+
+  // An add during a fast checkout would be paid with it.
+  const requestCheck = (type: ValidationType) => {
+    if (!product || fastCheckout.isBusy) return;
+    setVariantValidationType(type);
+    variantValidation();
+  };
 
   const add = useEffectEvent(() => {
     if (!product) return;
     resetValidation();
-    if (askedBy) return;
+    if (askedBy === 'zuventa') {
+      // The choice in the quick sheet may have led to a sold-out variant.
+      if (product.inStock === true) void fastCheckout.buyProduct(product);
+      return;
+    }
     // An add that was answered after its screen had been left has raised the notice for nobody.
     productAddedModalHide();
     setSent(quantity);
@@ -64,7 +78,9 @@ export const useAddToCart = (product: Product | undefined, quantity: number) => 
     unchosen: (inFront && validation) || [],
     /** What the notice tells, for as long as it shows. */
     addedCount: inFront && isAdded ? sent : undefined,
-    addToCart: () => product && variantValidation(),
+    addToCart: () => requestCheck(''),
+    fastCheckout,
+    buyNow: () => requestCheck('zuventa'),
     validationReset: resetValidation,
     hideProductAddedModalHandler: productAddedModalHide,
   };

@@ -44,6 +44,7 @@ export const useProductDetail = ({ route, navigation }: ScreenProps<'ProductDeta
     title,
     product,
     isShown: isMine || !hasFailed,
+    isBuyable: isMine && product?.inStock === true,
     pending: inFront && pending,
     quantity,
     setQuantity,

@@ -4,11 +4,14 @@ import { texts } from '@/framework/core/locale/language';
 import { emailField } from '@/framework/screens/shared/emailField';
 import { Page } from '@/framework/screens/shared/Page';
 import { Input, Text } from '@/framework/ui/components';
-import { Button, Content, IconButton, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Button, Content, TouchableOpacity, View } from '@/framework/ui/kit';
+import { CloseRow } from './CloseRow';
 import type { SignInForm } from './useSignInForm';
 
 interface Props extends SignInForm {
   sheet: 'signIn.gridElements' | 'guestLogin.gridElements';
+  /** The page doesn't know yet which other ways it offers, and shows only its close button. */
+  isLoading?: boolean;
   /** Other ways on, under the button. */
   children?: ReactNode;
 }
@@ -64,19 +67,11 @@ const Credentials = ({ form }: Props) => {
 
 /** The page that asks for address and password, by itself or on the way to the checkout. */
 export const SignInPage = (props: Props) => {
-  const { sheet, pending, form, close, openForgotPassword, children } = props;
-  const { signIn, currency } = texts();
+  const { sheet, pending, isLoading, form, close, openForgotPassword, children } = props;
+  const { signIn } = texts();
   return (
-    <Page
-      className={`${sheet}.mainContainer`}
-      pending={pending}
-      header={
-        <View className={`${sheet}.headerWrapper`}>
-          <IconButton icon="close" label={currency.CLOSE} iconClassName={`${sheet}.closeIcon`} onPress={close} />
-        </View>
-      }
-    >
-      {!pending && (
+    <Page className={`${sheet}.mainContainer`} pending={pending} header={<CloseRow sheet={sheet} onPress={close} />}>
+      {!pending && !isLoading && (
         <Content className={`${sheet}.mainContent`}>
           <Tabs {...props} />
           <Text className={`${sheet}.descriptionText`}>{signIn.LOGIN_DESCRIPTION}</Text>

@@ -14,6 +14,8 @@ export interface ContentProps {
   options?: {
     /** Offers a button back to the top once a window's height has been scrolled. */
     scrollTop?: boolean;
+    /** Jumps to the end once, when the content has been laid out: for a form whose button has a message. */
+    startAtEnd?: boolean;
     bounces?: boolean;
     showScrollIndicator?: boolean;
     pagingEnabled?: boolean;
@@ -34,6 +36,13 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
   const follow = ({ y }: { y: number }) => y !== WINDOW_HEIGHT && setFarDown(y > WINDOW_HEIGHT);
   const scrollEnd = useScrollEnd(scroller, options.scrollTop ? follow : undefined);
 
+  const hasJumped = useRef(false);
+  const jumpToEnd = () => {
+    if (!options.startAtEnd || hasJumped.current) return;
+    hasJumped.current = true;
+    scroller.current?.scrollToEnd({ animated: false });
+  };
+
   const backToTop = () => {
     scroller.current?.scrollTo({ x: 0, y: 0, animated: true });
     setFarDown(false);
@@ -47,6 +56,7 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
         ref={scroller}
         testID="scrollView"
         contentContainerStyle={getStyle(className, styles.scrolled)}
+        onContentSizeChange={'startAtEnd' in options ? jumpToEnd : undefined}
         bounces={options.bounces}
         pagingEnabled={options.pagingEnabled}
         showsVerticalScrollIndicator={options.showScrollIndicator}

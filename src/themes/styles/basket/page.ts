@@ -75,10 +75,12 @@ export const page = {
     basketSummaryMainWrapper: {
       flexDirection: 'row',
       minHeight: 85,
-      paddingHorizontal: doubleBaseMargin,
+      paddingLeft: doubleBaseMargin,
       borderTopWidth: 1,
       borderTopColor: Colors.primary,
     },
+    /** Two buttons fill the bar's corner; a single one keeps the page's margin. */
+    basketSummaryInset: { paddingRight: doubleBaseMargin },
     amountsWrapper: { flex: 1, minWidth: 125, justifyContent: 'center' },
     amountsTitleWrapper: row,
     amountsTitle: text('h5', Colors.textDark),

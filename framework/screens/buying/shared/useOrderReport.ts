@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { completedOrderAddress } from '@/framework/containers/webCheckout';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -13,12 +13,13 @@ const takeOverSession = () => {
 };
 
 /**
- * Gives a function to tell of every address that a payment page reaches. The shop's page for a completed order opens
+ * Call `reportOrder` with every address that a payment page reaches. The shop's page for a completed order opens
  * the confirmation: once, although it is told by the page's message, by its address, and often twice by each.
  */
 export const useOrderReport = () => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
+  const [isReported, setReported] = useState(false);
 
   // A payment whose answer was lost, or wasn't waited for, has emptied the basket that the shopper comes back to.
   useEffect(
@@ -28,7 +29,7 @@ export const useOrderReport = () => {
     [],
   );
 
-  return async (pageAddress: string) => {
+  const reportOrder = async (pageAddress: string) => {
     const url = completedOrderAddress(pageAddress);
     if (!url || hasReported.current) return;
     hasReported.current = true;
@@ -37,5 +38,14 @@ export const useOrderReport = () => {
     if (webHosted) await takeOverSession();
     actionsOf('webCheckout').checkoutSuccess(pageAddress, webHosted);
     navigation.navigate('CheckoutSuccess', { url });
+    setReported(true);
+  };
+
+  return {
+    reportOrder,
+    /** True from the moment the order is seen, for code that runs before the next render. */
+    hasReported,
+    /** Unmount the web view then: on iOS it keeps writing its cookies back, over the session of a guest who signs up. */
+    isReported,
   };
 };

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
+import { read } from '@/framework/core/container/records';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
+import { useZuventa } from '@/framework/screens/shared/zuventa/useZuventa';
+
+const NO_CONSENTS = { kvkk_uyelik: false, kvkk_kullanicisozlesmesi: false, kvkk_acikriza: false };
+
+export type ConsentType = keyof typeof NO_CONSENTS;
+
+/** Held by the screen, so that the consents stay ticked while a request has the page's body unmounted. */
+export const useFastSignIn = () => {
+  const { ZUVENTA_AGREEMENTS_WIDGET, ZUVENTA_LOGIN_REDIRECT } = ServiceContainer.get('integrationMaps').urls;
+  const { clientId } = ServiceContainer.get('projectConfig').zuventa;
+  const { isOffered, zuventaLoading } = useZuventa();
+  const { data: zuventaAgreements } = useWidgetFetch(ZUVENTA_AGREEMENTS_WIDGET);
+  const [consents, setConsents] = useState(NO_CONSENTS);
+
+  return {
+    isOffered,
+    isLoading: zuventaLoading,
+    config: { clientId, scopes: [], redirectUri: ZUVENTA_LOGIN_REDIRECT },
+    consents,
+    setConsent: (type: ConsentType, isGiven: boolean) => setConsents((held) => ({ ...held, [type]: isGiven })),
+    documentUrl: (type: string): unknown => read(zuventaAgreements, `data.attributes.kvkk_items.kwargs.value.${type}.url`),
+    handleZuventaLogin: actionsOf('auth').zuventaLogin,
+  };
+};
+
+export type FastSignInState = ReturnType<typeof useFastSignIn>;

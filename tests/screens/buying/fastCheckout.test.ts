@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test';
+import type { Json } from '@/framework/core/http/request';
+import type { Shop } from '@/shop/server';
+import { BASKET_LINK, basketInShop, fillBasket } from '@/tests/support/basket';
+import { checkoutPage } from '@/tests/support/checkoutPage';
+import { button } from '@/tests/support/onScreen';
+import { accounts, expect, test } from '@/tests/support/phone';
+import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
+import { GOODS } from '@/tests/support/shopVisits';
+import { pressTwice } from '@/tests/support/signIn';
+import { openRoute } from '@/tests/support/storeOf';
+
+const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
+const DRESS_IN_M = 5173;
+const CUSHION = '/cizgili-kirlent/';
+const PROVIDER_STEP = { method: 'POST', path: '/orders/checkout/' };
+const CANCEL = { path: '/orders/checkout-provider-cancel/' };
+const CLEAR = { method: 'DELETE', path: BASKET_LINK };
+const ADD = { method: 'POST', path: BASKET_LINK };
+
+const payButton = (page: Page) => button(page, 'HIZLI ÖDE');
+const webView = (page: Page) => page.getByTitle('HIZLI ÖDE');
+const providerPage = (page: Page) => webView(page).contentFrame();
+const pay = (page: Page) => checkoutPage(providerPage(page)).payAtZuventa();
+const paymentPageOpens = (page: Page) => expect(providerPage(page).getByRole('button', { name: 'Öde' })).toBeVisible();
+
+/** The product keys of each order's pieces. */
+const orderedPieces = async (page: Page, shop: Shop) =>
+  (await ordersInShop(page, shop)).map((order) => order.orderitem_set.map((item: Json) => item.product.pk));
+
+test('the product page buys one piece of the chosen size alone, and a paid order is never cancelled', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: DRESS, as: accounts.fresh });
+  await payButton(page).tap();
+  await page.getByRole('dialog').getByRole('radio', { name: 'M', exact: true }).tap();
+  await paymentPageOpens(page);
+  expect(
+    await providerPage(page)
+      .locator('html')
+      .evaluate(() => localStorage.getItem('isMobileApp')),
+  ).toBe('true');
+  await pay(page);
+
+  const { pieces, continueShopping } = purchaseScreens(page);
+  await expect(pieces).toHaveCount(1);
+  await expect(webView(page)).toHaveCount(0);
+  await continueShopping.tap();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await orderedPieces(page, shop)).toEqual([[DRESS_IN_M]]);
+  expect(shop.requests(CANCEL)).toEqual([]);
+});
+
+test('however often either button is pressed, one piece is ordered once', async ({ page, shop, launch }) => {
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await button(page, '+').tap();
+  const release = shop.hold(CLEAR);
+  await expect(payButton(page)).toBeEnabled();
+  await pressTwice(payButton(page));
+  await expect(payButton(page)).toBeDisabled();
+  await button(page, 'Sepete Ekle').tap();
+  release();
+  await pay(page);
+
+  await expect(purchaseScreens(page).confirmed).toBeVisible();
+  expect(shop.requests(ADD)).toMatchObject([{ body: { quantity: 1 } }]);
+  expect(shop.requests(PROVIDER_STEP)).toHaveLength(2);
+  expect(await orderedPieces(page, shop)).toHaveLength(1);
+});
+
+for (const place of ['bar', 'summary sheet']) {
+  test(`the ${place} of the basket pays the basket as it is`, async ({ page, shop, launch }) => {
+    await fillBasket(page, shop, [{ product: GOODS.cushion, quantity: 2 }]);
+    await launch({ link: BASKET_LINK, as: accounts.fresh });
+    if (place !== 'bar') await page.getByRole('button', { name: /^Toplam/ }).tap();
+    await pressTwice(
+      place === 'bar' ? payButton(page) : page.getByRole('dialog').getByRole('button', { name: 'HIZLI ÖDE', exact: true }),
+    );
+    await pay(page);
+
+    await expect(purchaseScreens(page).confirmed).toBeVisible();
+    expect(shop.requests(PROVIDER_STEP)).toHaveLength(2);
+    expect(await orderedPieces(page, shop)).toEqual([[GOODS.cushion, GOODS.cushion]]);
+  });
+}
+
+test('leaving before paying cancels once, and no later failure opens that payment page again', async ({ page, shop, launch }) => {
+  await launch({ link: CUSHION });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await button(page, 'Geri').tap();
+  await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
+
+  for (const [sent, step] of [CLEAR, ADD, PROVIDER_STEP, PROVIDER_STEP].entries()) {
+    shop.clearRequests();
+    // Both provider steps have one path: the second can be made to fail only once the first has been served.
+    const release = sent === 3 ? shop.hold(step) : void shop.fail(step);
+    await payButton(page).tap();
+    if (release) {
+      await expect.poll(() => shop.requests(step)).toHaveLength(1);
+      shop.fail(step);
+      release();
+    }
+    await expect.poll(() => shop.requests().filter(({ status }) => status === 500)).toHaveLength(1);
+    if (step === ADD) await page.getByRole('alertdialog').getByRole('button').tap();
+
+    await expect(payButton(page)).toBeEnabled();
+    await expect(webView(page)).toHaveCount(0);
+    expect(shop.requests().filter(({ method }) => method !== 'GET')).toHaveLength(sent + 1);
+    expect(shop.requests(CANCEL)).toEqual([]);
+  }
+});
+
+test('a shopper who leaves during the run is shown no payment page', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.cushion }]);
+  await launch({ link: BASKET_LINK });
+  const release = shop.hold(PROVIDER_STEP);
+  await payButton(page).tap();
+  await button(page, 'Kapat').tap();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  release();
+
+  await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
+  await expect(webView(page)).toHaveCount(0);
+});
+
+test('nothing can be bought before the product has loaded, or when it is sold out', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: CUSHION });
+  await expect(payButton(page)).toBeEnabled();
+  await button(page, 'Geri').tap();
+
+  const url = '/saten-yastik-kilifi/';
+  const release = shop.hold({ path: url });
+  await openRoute(page, 'ProductDetail', { url, title: 'Saten', safelyTranslation: true });
+  await expect(payButton(page)).toBeDisabled();
+  release();
+  await expect(page.getByText('Stokta yeterli ürün yok.')).toBeVisible();
+  await expect(payButton(page)).toBeDisabled();
+  expect((await basketInShop(page, shop)).total_quantity).toBe(1);
+});
+
+test("a provider's page that says completed is no order, and back from it starts over", async ({ page, shop, launch }) => {
+  await launch({ link: CUSHION });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await providerPage(page)
+    .locator('html')
+    .evaluate(() => location.assign('/zuventa/mobile/login/callback/?step=completed'));
+  await expect(providerPage(page).getByText('Uygulamaya dönebilirsiniz.')).toBeVisible();
+  await expect
+    .poll(() =>
+      providerPage(page)
+        .locator('html')
+        .evaluate(() => document.readyState),
+    )
+    .toBe('complete');
+
+  await button(page, 'Geri').tap();
+  await paymentPageOpens(page);
+  expect(shop.requests(CANCEL)).toEqual([]);
+  await button(page, 'Geri').tap();
+  await expect(payButton(page)).toBeVisible();
+});
+
+test('the messaging button keeps clear of the bar, also when a refusal makes that taller', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.cushion }]);
+  await launch({ link: BASKET_LINK });
+  const gap = async () => {
+    const chat = await page.getByRole('button', { name: /whatsapp/i }).boundingBox();
+    const confirm = await button(page, 'SEPETİ ONAYLA').boundingBox();
+    return chat && confirm ? confirm.y - chat.y - chat.height : Number.NaN;
+  };
+  await expect(payButton(page)).toBeVisible();
+  expect(await gap()).toBeGreaterThanOrEqual(0);
+
+  const refusal = 'Sepetinizdeki ürünlerden biri artık satışta değil.';
+  shop.fail({ ...PROVIDER_STEP, status: 400, body: { non_field_errors: [refusal] } });
+  await payButton(page).tap();
+  await expect(page.getByRole('alert')).toHaveText(refusal);
+  expect(await gap()).toBeGreaterThanOrEqual(0);
+});
