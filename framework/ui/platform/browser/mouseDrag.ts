@@ -54,7 +54,8 @@ const startDrag = (scroller: HTMLElement, axis: Axis, down: PointerEvent) => {
       const travel = travelTo(event);
       if (isPager) {
         const page = Math.round(startOffset / scroller[axis.size]) + (Math.abs(travel) > PAGE_TURN ? Math.sign(travel) : 0);
-        scroller.scrollTo({ [axis.edge]: page * scroller[axis.size], behavior: 'smooth' });
+        // Not `scrollTo`: react-native-web replaces that method on its scroll views.
+        scroller.scroll({ [axis.edge]: page * scroller[axis.size], behavior: 'smooth' });
         // Snapping stays off until a finger or the wheel needs it: switched on now, it would end the slide.
         const snapAgain = () => scroller.style.removeProperty('scroll-snap-type');
         for (const type of ['touchstart', 'wheel']) scroller.addEventListener(type, snapAgain, { once: true, passive: true });
