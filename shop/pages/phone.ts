@@ -20,8 +20,7 @@ const frame = document.querySelector('iframe');
 const fit = () => { frame.style.scale = Math.min(1, innerWidth / 390, innerHeight / 844) };
 addEventListener('resize', fit);
 fit();
-// The development server has the app at its root.
-frame.src = (location.search === '?dev' ? '/' : '/app/') + location.hash;
+frame.src = '/app/' + location.hash;
 frame.focus();
 </script>
 </body>

@@ -1,62 +1,70 @@
-import { thumbnailImageUrl } from '@/framework/core/formatting/images';
-import type { BarePage } from '@/tests/bench/BareList';
-import type { Bench, Phone } from './bench';
-import { LONG_LIST } from './benchShop';
-import { against, type Measure, sample, spread } from './figures';
-import { type List, openLongList, scroll, shownList, TILE } from './longList';
+import type { Measure, Phone } from './phone';
 
-const AIM = 1.25;
-const FRAME = 1000 / 60;
-/** Points in a frame: a strong fling that never slows down. */
-const STEP = 100;
+const STOPS = [40, 80, 120, 160, 200, 240, 280, 320];
+const POINTS_A_FRAME = 100;
+const ROW_HEIGHT = 330;
 
-const scrollThrough = async ({ devTools, slowDown }: Phone, list: List) => {
-  const workSoFar = async () =>
-    (await devTools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
-  await devTools.send('Performance.enable');
-  await slowDown();
-  const workBefore = await workSoFar();
-  const gaps = await scroll(list, STEP, LONG_LIST.length);
-  const lost = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
-  return { lost, drawn: gaps.length, work: (await workSoFar()) - workBefore };
-};
+/** What one row of two products costs on the way from one place in the list to another. */
+const scroll = ({ page, spent }: Phone, from: number, to: number, step: number, countsRenders = false) =>
+  spent(() => page.evaluate(`bench.countsRenders = ${countsRenders}; bench.fling(${step}, ${to})`), (to - from) / 2);
 
-/** The same products in tiles and pictures of the same size as in this list, which has been scrolled to its end. */
-const barePageLike = async (list: List, { shop }: Bench): Promise<BarePage> => {
-  const { height, pictureHeight, address } = await list.evaluate((node, tile) => {
-    const picture = node.querySelector<HTMLImageElement>(`${tile} img[src*="/media/"]`);
-    return { height: node.scrollHeight, pictureHeight: picture?.height ?? 0, address: picture?.src ?? '' };
-  }, TILE);
-  const size = /_size(\d+)(?:x(\d+))?/.exec(address);
-  const tiles = shop.products.map(({ name, price, productimage_set: [picture] }) => ({
+const mean = (numbers: number[]) => numbers.reduce((sum, number) => sum + number) / numbers.length;
+
+/** The lists take turns, a stretch at a time, to meet the same machine. The first stretch warms up; two are counted. */
+export const measureScrolling: Measure = async ({ shop, openPhone }) => {
+  const length = 360;
+  const [bare, list, favourites] = [await openPhone({ length }), await openPhone({ length }), await openPhone({ length })];
+  const tiles = Array.from({ length }, (_, place) => shop.productAt(place)).map(({ name, price, productimage_set: [first] }) => ({
     name,
     price,
-    picture: thumbnailImageUrl(picture?.image, Number(size?.[1]), Number(size?.[2])),
+    picture: first?.image.replace(/\.(jpe?g|png)/, '_size400x500_cropTop.$1'),
   }));
-  return { tiles, pictureHeight, tileHeight: Math.round(height / (tiles.length / 2)) };
-};
+  await bare.page.addInitScript(`globalThis.tiles = ${JSON.stringify(tiles)}`);
+  await Promise.all([bare.open('bare.html'), list.openList(), favourites.open('app/', 'Favoriler')]);
 
-export const measureScrolling: Measure = async (bench) => {
-  const { lost, drawn, work, bareLost, bareDrawn, bareWork } = await sample(async () => {
-    const { barePage, ...app } = await bench.onPhone(async (phone) => {
-      const list = await openLongList(phone.page, bench);
-      return { ...(await scrollThrough(phone, list)), barePage: await barePageLike(list, bench) };
-    });
-    const bare = await bench.onPhone(async (phone) => {
-      await phone.page.addInitScript((barePage) => Object.assign(globalThis, { barePage }), barePage);
-      await phone.page.goto(`${bench.shop.url}bench/`);
-      return scrollThrough(phone, await shownList(phone.page));
-    });
-    return { ...app, bareLost: bare.lost, bareDrawn: bare.drawn, bareWork: bare.work };
-  });
+  const rows = new Map([bare, list, favourites].map((phone) => [phone, [] as { ms: number; renders: number }[]]));
+  for (const [n, stop] of STOPS.entries()) {
+    for (const [phone, costs] of rows)
+      costs.push(await scroll(phone, STOPS[n - 1] ?? 0, stop, POINTS_A_FRAME, n === 1 || n === 2));
+  }
+  for (const phone of rows.keys()) await phone.close();
+
+  const msOf = (phone: Phone) =>
+    mean(
+      rows
+        .get(phone)
+        ?.slice(1)
+        .map(({ ms }) => ms) ?? [],
+    );
   return [
     {
-      name: `Frames lost in ${LONG_LIST.length} products against a bare list`,
-      ...against(lost, bareLost, AIM),
-      details: [
-        `app ${spread(lost, 'lost')}, ${drawn.median} drawn, main thread busy for ${spread(work, 's', 1)}`,
-        `bare list ${spread(bareLost, 'lost')}, ${bareDrawn.median} drawn, main thread busy for ${spread(bareWork, 's', 1)}`,
-      ],
+      name: 'renders for a row of the list',
+      value: mean(
+        rows
+          .get(list)
+          ?.slice(1, 3)
+          .map(({ renders }) => renders) ?? [],
+      ),
+      atMost: 210,
+    },
+    { name: 'main thread for a row, against a bare list', value: msOf(list) / msOf(bare), atMost: 2.35, isRatio: true },
+    {
+      name: 'a row of the favourites against a row of the list',
+      value: msOf(favourites) / msOf(list),
+      atMost: 1.1,
+      isRatio: true,
     },
   ];
+};
+
+/** Whether a row gets dearer as the list grows. */
+export const measureGrowth: Measure = async ({ openPhone }) => {
+  const phone = await openPhone({ length: 2040 });
+  await phone.openList();
+  await scroll(phone, 0, 80, ROW_HEIGHT);
+  const early = await scroll(phone, 80, 160, ROW_HEIGHT);
+  await scroll(phone, 160, 1920, 10 * ROW_HEIGHT);
+  const late = await scroll(phone, 1920, 2000, ROW_HEIGHT);
+  await phone.close();
+  return [{ name: 'a row at 2,000 products against a row at 100', value: late.ms / early.ms, atMost: 1.3, isRatio: true }];
 };

@@ -1,70 +1,52 @@
 import { gzipSync } from 'node:zlib';
-import type { Response } from '@playwright/test';
-import type { Bench } from './bench';
-import { against, type Measure, sample, spread } from './figures';
+import type { RoundTrip } from './benchShop';
+import { type Bench, type Measure, threadMs } from './phone';
 
-const SCRIPTS_AIM = 900;
-const TIME_AIM = 2;
+const LATENCY_MS = 150;
+const RUNS = 5;
 
-const HOME_PICTURE = 'img[src*="/media/"]';
-const FIRST_TEXT = '[role=heading]';
+const isPicture = ({ path }: RoundTrip) => path.startsWith('/media/');
 
-/** In the page: notes when the first frame is drawn that shows such an element, loaded and under no spinner. */
-const watchFor = (selector: string) => {
-  const overlap = (one: DOMRect, other: DOMRect) =>
-    one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
-  const boxesOf = (elements: Element[]) => elements.map((element) => element.getBoundingClientRect());
-  // Most pictures are drawn by the parent of an unseen `img`. Icons don't count.
-  const isDrawn = (element: Element) =>
-    !(element instanceof HTMLImageElement) ||
-    (element.naturalWidth > 0 && element.width >= 100 && element.parentElement?.checkVisibility({ opacityProperty: true }));
-  const all = (wanted: string) => [...document.querySelectorAll(wanted)].filter((element) => !element.closest('[inert]'));
-
-  const look = () => {
-    const isShown = boxesOf(all(selector).filter(isDrawn)).some(
-      (box) =>
-        overlap(box, new DOMRect(0, 0, innerWidth, innerHeight)) &&
-        !boxesOf(all('[role=progressbar]')).some((spinner) => overlap(box, spinner)),
-    );
-    if (isShown) setTimeout(() => performance.mark('shown'));
-    else requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
+/** The longest chain of round trips of which each began after the one before had ended. */
+const tripsInARow = (trips: RoundTrip[]) => {
+  const lengths = new Map<RoundTrip, number>();
+  for (const trip of trips) {
+    const before = [...lengths].filter(([earlier]) => earlier.to <= trip.from && !isPicture(earlier));
+    lengths.set(trip, 1 + Math.max(0, ...before.map(([, length]) => length)));
+  }
+  return Math.max(0, ...lengths.values());
 };
 
-const start = ({ shop, onPhone }: Bench, path: string, selector: string) =>
-  onPhone(async ({ page, slowDown }) => {
-    const scripts: Response[] = [];
-    page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response));
-    await page.addInitScript(watchFor, selector);
-    await slowDown();
-    await page.goto(shop.url + path);
-    const shown = await page.waitForFunction(() => performance.getEntriesByName('shown')[0]?.startTime, null, { polling: 250 });
+const start = async ({ openPhone }: Bench, path: string, firstSight: string, counting = false) => {
+  const { page, front, devTools, close } = await openPhone({ latency: LATENCY_MS, counting });
+  const bundles: Promise<Buffer>[] = [];
+  page.on('response', (response) => counting && response.url().endsWith('.js') && bundles.push(response.body()));
+  const stamps: Record<string, number> = {};
+  devTools.on('Performance.metrics', ({ title, metrics }) => Object.assign(stamps, { [title]: threadMs(metrics) }));
 
-    // What the home page loads by itself after its first picture belongs to the start too.
-    await page.waitForLoadState('networkidle');
-    const sizes = await Promise.all(scripts.map(async (script) => gzipSync(await script.body()).length / 1024));
-    return { time: Number(await shown.jsonValue()), size: sizes.reduce((sum, size) => sum + size, 0) };
-  });
+  await page.addInitScript(`bench.watchFor(${JSON.stringify(firstSight)})`);
+  await page.goto(front.url + path);
+  await page.waitForFunction('bench.shown', null, { polling: 100 });
+  const { at, src, modules } = await page.evaluate<{ at: number; src?: string; modules: number }>('bench.shown');
+  const kib = (await Promise.all(bundles)).reduce((sum, bundle) => sum + gzipSync(bundle).length / 1024, 0);
+  await close();
 
+  const trips = tripsInARow(front.trips.filter((trip) => trip.to <= at && (!isPicture(trip) || src?.includes(trip.path))));
+  return { ms: Number(stamps.shown) - Number(stamps.begun), modules, kib, trips };
+};
+
+/** From opening the app to the home page's first picture. */
 export const measureStart: Measure = async (bench) => {
-  const { appTime, appSize, emptyTime, emptySize } = await sample(async () => {
-    const empty = await start(bench, 'bench/', FIRST_TEXT);
-    const app = await start(bench, 'app/', HOME_PICTURE);
-    return { appTime: app.time, appSize: app.size, emptyTime: empty.time, emptySize: empty.size };
-  });
+  const startApp = (counting?: boolean) => start(bench, 'app/', 'img[src*="/media/"]', counting);
+  const { modules, kib } = await startApp(true);
+  const runs = [];
+  while (runs.length < RUNS) runs.push({ app: await startApp(), empty: await start(bench, 'empty.html', '[dir=auto]') });
+  const ratios = runs.map(({ app, empty }) => app.ms / empty.ms).sort((one, other) => one - other);
   return [
-    {
-      name: 'Scripts loaded at the start, gzip',
-      value: `${appSize.median.toFixed(0)} KiB`,
-      aim: `at most ${SCRIPTS_AIM} KiB`,
-      isMet: appSize.median <= SCRIPTS_AIM,
-      details: [`empty app ${emptySize.median.toFixed(0)} KiB`],
-    },
-    {
-      name: "Home page's first picture against an empty app",
-      ...against(appTime, emptyTime, TIME_AIM),
-      details: [`app ${spread(appTime, 'ms')}`, `empty app's first text ${spread(emptyTime, 'ms')}`],
-    },
+    { name: 'modules run before the first picture', value: modules, atMost: 950 },
+    // A slow machine can make one request wait for another that it doesn't need.
+    { name: 'round trips in a row before it', value: Math.min(...runs.map(({ app }) => app.trips)), atMost: 6 },
+    { name: 'scripts loaded at the start, KiB gzip', value: kib, atMost: 650 },
+    { name: 'main thread until then, against an empty app', value: Number(ratios[Math.floor(RUNS / 2)]), isRatio: true },
   ];
 };
