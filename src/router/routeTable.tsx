@@ -5,6 +5,8 @@ import { AccountSettings } from '@/framework/screens/account/accountSettings';
 import { Address } from '@/framework/screens/account/address';
 import { ChangeEmail } from '@/framework/screens/account/changeEmail';
 import { ChangePassword } from '@/framework/screens/account/changePassword';
+import { Contact } from '@/framework/screens/account/contact';
+import { Coupons } from '@/framework/screens/account/coupons';
 import { Languages } from '@/framework/screens/account/languages';
 import { Notifications } from '@/framework/screens/account/notifications';
 import { Profile } from '@/framework/screens/account/profile';
@@ -24,6 +26,12 @@ import { BarcodeScanner } from '@/framework/screens/discovery/barcodeScanner';
 import { Category } from '@/framework/screens/discovery/category';
 import { HomePage } from '@/framework/screens/discovery/home';
 import { Search } from '@/framework/screens/discovery/search';
+import { CancelRefund } from '@/framework/screens/orders/cancelRefund';
+import { OldOrderDetail } from '@/framework/screens/orders/oldOrderDetail';
+import { OldOrders } from '@/framework/screens/orders/oldOrders';
+import { OrderDetail } from '@/framework/screens/orders/orderDetail';
+import { Orders } from '@/framework/screens/orders/orders';
+import { Refunds } from '@/framework/screens/orders/refunds';
 import { Placeholder } from '@/framework/screens/placeholder';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { ForgotPassword } from '@/framework/screens/signingIn/forgotPassword';
@@ -53,19 +61,19 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   Address: () => Address,
   SaveAddress: () => SaveAddress,
   Profile: () => Profile,
-  Contact: () => Placeholder,
+  Contact: () => Contact,
   Password: () => ChangePassword,
-  Orders: () => Placeholder,
-  OrderDetail: () => Placeholder,
-  OrderCancel: () => Placeholder,
+  Orders: () => Orders,
+  OrderDetail: () => OrderDetail,
+  OrderCancel: () => CancelRefund,
   GuestLogin: () => GuestLogin,
   GuestLoginForm: () => GuestLoginForm,
-  OldOrders: () => Placeholder,
+  OldOrders: () => OldOrders,
   Notifications: () => Notifications,
-  Coupons: () => Placeholder,
-  Refunds: () => Placeholder,
+  Coupons: () => Coupons,
+  Refunds: () => Refunds,
   CombineDetail: () => Placeholder,
-  OldOrderDetail: () => Placeholder,
+  OldOrderDetail: () => OldOrderDetail,
   Account: () => Account,
   Languages: () => Languages,
   WebViewPages: () => Placeholder,

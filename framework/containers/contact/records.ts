@@ -22,11 +22,12 @@ export interface ContactForm {
   first_name: string;
   last_name: string;
   message: string;
-  main_category_id?: number | string;
-  topic_id?: number | string;
-  order?: number | string;
-  subtopic_id?: number | string;
-  subject?: number | string;
+  main_category_id?: number | '';
+  topic_id?: number | '';
+  order?: number | '';
+  subtopic_id?: number | '';
+  subject?: number | '';
   phone: string;
-  confirm: boolean;
+  /** Absent until the box is touched. */
+  confirm?: boolean;
 }

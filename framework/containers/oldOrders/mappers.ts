@@ -34,9 +34,9 @@ export class OldOrdersMappers {
         userEmail: 'USER_EMAIL',
       }),
       number: read(order, ORDER.NUMBER, '').trim(),
-      items: this.oldOrderItemsMapper(read(order, ITEMS)),
+      items: this.oldOrderItemsMapper(read(order, ITEMS, [])),
       status: readPair(order, { LABEL: ORDER.STATUS, VALUE: ORDER.STATUS }),
-      currency: readPair(order, ORDER.CURRENCY),
+      currency: readPair(order, ORDER.CURRENCY, ''),
     });
   }
 

@@ -94,7 +94,7 @@ export const orders = container({
         ...changeLines(
           held,
           orderItemsId.map(({ id }: OrderItem) => id),
-          ({ cancellationRequest = [] }) => ({ cancellationRequest: [...cancellationRequest, reason], isSelected: false }),
+          ({ cancellationRequest }) => ({ cancellationRequest: [...cancellationRequest, reason], isSelected: false }),
         ),
         pending: false,
         pendingReasons: false,

@@ -70,7 +70,7 @@ export class OrdersMappers {
       }),
       number: read(order, ORDER.NUMBER, '').trim(),
       status: readPair(order, ORDER.STATUS),
-      items: this.orderItemsMapper(read(order, ITEMS)),
+      items: this.orderItemsMapper(read(order, ITEMS, [])),
       shippingAddress: this.shippingAddressMapper(order),
       billingAddress: this.billingAddressMapper(order),
       payment: readFields(order, ORDER.PAYMENT, { type: 'TYPE', option: 'PAYMENT_OPTION' }),
@@ -80,7 +80,7 @@ export class OrdersMappers {
     });
   }
 
-  orderItemsMapper(lines: Json[] = []) {
+  orderItemsMapper(lines: Json[]) {
     const { ITEM } = this.$order;
     return ruleEngine.collection(lines, ITEM.PRODUCT.DSL).map(
       (line: Json) =>
@@ -90,12 +90,12 @@ export class OrdersMappers {
             id: 'ID',
             price: 'PRICE',
             retailPrice: 'RETAIL_PRICE',
-            cancellationRequest: 'CANCELLATION_REQUEST',
             taxRate: 'TAX_RATE',
             isCancelled: 'IS_CANCELLED',
             trackingUrl: 'TRACKING_URL',
             trackingNumber: 'TRACKING_NUMBER',
           }),
+          cancellationRequest: read(line, ITEM.CANCELLATION_REQUEST, []),
           hasDiscountOnPrice: hasDiscountOnPrice(read(line, ITEM.PRICE), read(line, ITEM.RETAIL_PRICE)),
           currency: readPair(line, ITEM.CURRENCY, ''),
           status: readPair(line, ITEM.STATUS),

@@ -82,7 +82,7 @@ export class OrderItem extends priced<{
   currency: PairField;
   status: Partial<PairField>;
   /** Only its length matters: a piece that has a request can't be given another. */
-  cancellationRequest?: unknown[];
+  cancellationRequest: unknown[];
   taxRate: string;
   id: number;
   attributes: object;

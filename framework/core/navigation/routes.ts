@@ -82,7 +82,7 @@ export type Routes = {
   Contact: Plain;
   Password: Plain;
   Orders: Plain;
-  OrderDetail: Plain;
+  OrderDetail: Needs<{ orderId: number | string }>;
   OrderCancel: Plain;
   GuestLogin: Plain;
   GuestLoginForm: Plain;
@@ -91,7 +91,7 @@ export type Routes = {
   Coupons: Plain;
   Refunds: Plain;
   CombineDetail: Needs<{ url: string }>;
-  OldOrderDetail: Plain;
+  OldOrderDetail: Needs<{ orderId: number | string }>;
   Account: Plain;
   Languages: Takes<{ language: LanguageEntry }>;
   WebViewPages: Needs<{ webViewUrl: string }>;

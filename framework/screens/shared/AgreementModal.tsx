@@ -4,7 +4,11 @@ import type { Translation } from '@/framework/core/locale/Translation';
 import { Agreements, Text } from '@/framework/ui/components';
 import { IconButton, Modal, SafeAreaView, spoken, View } from '@/framework/ui/kit';
 
-export type AgreementSheet = 'guestLoginForm.views.agreementModal' | 'signUp.signUpModal' | 'profile.views.footerSection';
+export type AgreementSheet =
+  | 'guestLoginForm.views.agreementModal'
+  | 'signUp.signUpModal'
+  | 'orders.cancelRefund.agreementModal'
+  | 'profile.views.footerSection';
 
 interface Props {
   sheet: AgreementSheet;

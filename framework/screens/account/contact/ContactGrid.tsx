@@ -1,0 +1,86 @@
+import { texts } from '@/framework/core/locale/language';
+import { emailField } from '@/framework/screens/shared/emailField';
+import { Page } from '@/framework/screens/shared/Page';
+import { PhoneField, PLAIN_DIGITS_IN_ENGLISH } from '@/framework/screens/shared/PhoneField';
+import { Agreements, RenderBoldText, Success } from '@/framework/ui/components';
+import { Button, CheckBox, Content, Input, View } from '@/framework/ui/kit';
+import { ContactUsStatic } from './ContactUsStatic';
+import { PickerForm } from './PickerForm';
+import type { ContactScreen } from './useContact';
+
+const sheet = 'contact.gridElements';
+/** Makes the phone field look like the kit's inputs around it. */
+const KIT_LOOK = {
+  className: 'forms.input.regular',
+  invalidContainerClassName: 'forms.input.regular',
+  validationClassName: 'forms.input.inputValidationText',
+} as const;
+
+const PrivacyConsent = ({ form }: Pick<ContactScreen, 'form'>) => {
+  const title = texts().signUp.AGREEMENT_TITLES.KVKK;
+  return (
+    <CheckBox
+      value={form.values.confirm}
+      onStatusChange={(isGiven) => form.set('confirm', isGiven)}
+      validation={form.messages('confirm')}
+      label={title}
+      content={(openModal) => (
+        <View className="forms.checkBox.labelContainer">
+          <RenderBoldText
+            text={texts().contact.KVKK_PRIVACY_CONFIRM}
+            clickableText={openModal}
+            defaultTextStyle={`${sheet}.defaultTextStyle`}
+            boldTextStyle={`${sheet}.boldTextStyle`}
+          />
+        </View>
+      )}
+      modalTitle={title}
+      modalContent={() => <Agreements agreement="kvkk_mobile_contact" title={title} />}
+    />
+  );
+};
+
+const Form = (screen: ContactScreen) => {
+  const { form, orders, mustSignIn } = screen;
+  const { PLACEHOLDERS, SUBMIT } = texts().contact;
+  // Without orders there is no picker to carry the shop's message about the order.
+  const orderMessages = orders.length === 0 ? form.messages('order') : [];
+  return (
+    <View className={`${sheet}.contactFormContainer`}>
+      <Input placeholder={PLACEHOLDERS.FIRST_NAME} autoComplete="given-name" {...form.field('first_name')} />
+      <Input placeholder={PLACEHOLDERS.LAST_NAME} autoComplete="family-name" {...form.field('last_name')} />
+      <Input placeholder={PLACEHOLDERS.EMAIL} {...emailField} {...form.field('email')} />
+      <PhoneField {...KIT_LOOK} placeholder={PLACEHOLDERS.PHONE} maskOptions={PLAIN_DIGITS_IN_ENGLISH} {...form.field('phone')} />
+      <PickerForm {...screen} />
+      <Input multiline className="forms.input.multiLine" placeholder={PLACEHOLDERS.MESSAGE} {...form.field('message')} />
+      <PrivacyConsent form={form} />
+      <Button
+        text={SUBMIT}
+        className={['forms.button.regular', 'custom.spacing.mt20']}
+        disabled={mustSignIn}
+        onPress={form.send}
+        validation={[...form.button.validation, ...orderMessages]}
+      />
+    </View>
+  );
+};
+
+export const ContactGrid = (screen: ContactScreen) => {
+  const { pending, isSuccess } = screen;
+  const { SUCCESS_TEXT, SUCCESS_BUTTON_TEXT } = texts().contact;
+  return (
+    <Page className={`${sheet}.container`} pending={pending}>
+      {!pending && (
+        <Content className={`${sheet}.content`}>
+          <Success condition={isSuccess} successTitle={SUCCESS_TEXT} buttonText={SUCCESS_BUTTON_TEXT} />
+          {!isSuccess && (
+            <View>
+              <Form {...screen} />
+              <ContactUsStatic />
+            </View>
+          )}
+        </Content>
+      )}
+    </Page>
+  );
+};

@@ -1,0 +1,63 @@
+import type { Order } from '@/framework/containers/orders/records';
+import { formatDate } from '@/framework/core/formatting';
+import { texts } from '@/framework/core/locale/language';
+import { Picker, type PickerEntry, type PickerProps, spoken, View } from '@/framework/ui/kit';
+import type { ContactScreen } from './useContact';
+
+const orderOption = ({ id, createdDate, number, amount, currency }: Order) => {
+  const { ORDER_NUMBER, AMOUNT } = texts().contact;
+  const parts = [
+    formatDate(createdDate, '.'),
+    `${spoken(ORDER_NUMBER)}: ${number}`,
+    amount && `${spoken(AMOUNT)}: ${amount} ${currency.label}`,
+  ];
+  return { value: id, label: parts.filter(Boolean).join(' - ') };
+};
+
+const Choice = <Entry extends PickerEntry<'label'>>(props: Omit<PickerProps<'label', Entry>, 'label'>) =>
+  props.visibleOnEmpty || props.data?.length ? (
+    <View className="custom.spacing.mv5">
+      <Picker {...props} label="label" placeholder={props.headerTitle} />
+    </View>
+  ) : null;
+
+/** Department, topic, sub-topic and order. Each list follows from the choice above it. */
+export const PickerForm = ({ form, subjects, orders, mustSignIn, chooseDepartment, chooseTopic }: ContactScreen) => {
+  const { PLACEHOLDERS, AUTH_ERROR } = texts().contact;
+  const { main_category_id, subject, subtopic_id, order } = form.values;
+  const topics = subjects.find(({ value }) => value === main_category_id)?.subject;
+  const subTopics = topics?.find(({ value }) => value === subject)?.sub_topics;
+  return (
+    <>
+      <Choice
+        visibleOnEmpty
+        headerTitle={PLACEHOLDERS.MAIN_CATEGORY}
+        data={subjects}
+        selectedItem={main_category_id || null}
+        validation={form.messages('main_category_id')}
+        onSelect={chooseDepartment}
+      />
+      <Choice
+        headerTitle={PLACEHOLDERS.TOPIC}
+        data={topics}
+        selectedItem={subject || null}
+        validation={[...form.messages('subject'), mustSignIn && [AUTH_ERROR]]}
+        onSelect={chooseTopic}
+      />
+      <Choice
+        headerTitle={PLACEHOLDERS.SUB_TOPIC}
+        data={subTopics}
+        selectedItem={subtopic_id || null}
+        validation={form.messages('subtopic_id')}
+        onSelect={({ value }) => form.set('subtopic_id', value)}
+      />
+      <Choice
+        headerTitle={PLACEHOLDERS.ORDER}
+        data={orders.map(orderOption)}
+        selectedItem={order || null}
+        validation={form.messages('order')}
+        onSelect={({ value }) => form.set('order', value)}
+      />
+    </>
+  );
+};

@@ -1,0 +1,48 @@
+import type { OrderItem } from '@/framework/containers/orders/records';
+import { thumbnailImageUrl } from '@/framework/core/formatting';
+import { texts } from '@/framework/core/locale/language';
+import { CheckBox, Text } from '@/framework/ui/components';
+import { Button, Image, View } from '@/framework/ui/kit';
+
+const sheet = 'orders.views.cancelItem';
+const PICTURE_SIDE = 400;
+
+interface Props {
+  item: OrderItem;
+  choosesLines: boolean;
+  onSelect: (isSelected: boolean) => void;
+  onChooseReason: () => void;
+}
+
+export const CancelItem = ({ item, choosesLines, onSelect, onChooseReason }: Props) => {
+  const { CANCELLED_ITEM, SELECT_REASON } = texts().orderCancel;
+  const { id, name, image, isSelected, reason, cancellationRequest, isCancelled } = item;
+  const isSelectable = cancellationRequest.length === 0 && !isCancelled;
+  const title = [name, id].filter(Boolean).join(' ');
+  return (
+    <View role="group" aria-label={title} className={`${sheet}.container`}>
+      {choosesLines && <CheckBox label={title} value={isSelected} isSelectable={isSelectable} onStatusChange={onSelect} />}
+      <View className={`${sheet}.itemContainer`}>
+        <View className={`${sheet}.itemImageWrapper`}>
+          <Image source={{ uri: thumbnailImageUrl(image, PICTURE_SIDE, PICTURE_SIDE) }} className={`${sheet}.itemImage`} />
+        </View>
+        <View className={`${sheet}.itemInfoContainer`}>
+          <Text numberOfLines={3}>{title}</Text>
+          {!isSelectable && <Text className={`${sheet}.cancelledItemText`}>{CANCELLED_ITEM}</Text>}
+          {choosesLines && isSelectable && isSelected && (
+            <Button
+              text={reason.label || SELECT_REASON}
+              textProps={{ safelyTranslation: true }}
+              iconName="down-arrow"
+              className={`${sheet}.reasonButton`}
+              textClassName={reason.label ? `${sheet}.reasonLabel` : `${sheet}.selectReasonLabel`}
+              iconClassName={`${sheet}.selectReasonIcon`}
+              hitSlop={12}
+              onPress={onChooseReason}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};

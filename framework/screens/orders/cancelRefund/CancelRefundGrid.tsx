@@ -1,0 +1,20 @@
+import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
+import { Page } from '@/framework/screens/shared/Page';
+import { CancelForm } from './CancelForm';
+import { CancelSuccessBox, RefundSuccessBox } from './SuccessBoxes';
+import type { CancelRefundScreen } from './useCancelRefund';
+
+export const CancelRefundGrid = (screen: CancelRefundScreen) => {
+  const { order, accepted, reasonsStatus, isSending } = screen;
+  return (
+    <Page
+      className="orders.cancelRefund.gridElements.container"
+      pending={reasonsStatus === 'pending' || (isSending && !accepted)}
+    >
+      {reasonsStatus === 'failed' && <LoadFailure />}
+      {reasonsStatus === 'loaded' && order && !accepted && <CancelForm {...screen} order={order} />}
+      {accepted?.isCancellable && <CancelSuccessBox />}
+      {accepted?.isRefundable && <RefundSuccessBox />}
+    </Page>
+  );
+};

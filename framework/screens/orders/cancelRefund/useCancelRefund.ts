@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import type { CancellationReason, Order } from '@/framework/containers/orders/records';
+import { texts } from '@/framework/core/locale/language';
+import { systemDialog } from '@/framework/core/platform/systemDialog';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
+import { spoken } from '@/framework/ui/kit';
+
+const WHOLE_ORDER_REASON = 'Other';
+
+const askForReasons = () => {
+  const { SUBMIT_ERROR_MODAL_TITLE, SUBMIT_ERROR_MODAL_DESC, SUBMIT_ERROR_MODAL_BUTTON } = texts().orderCancel;
+  systemDialog({
+    title: spoken(SUBMIT_ERROR_MODAL_TITLE),
+    description: spoken(SUBMIT_ERROR_MODAL_DESC),
+    buttons: [{ text: spoken(SUBMIT_ERROR_MODAL_BUTTON), style: 'cancel' }],
+    cancelable: true,
+  });
+};
+
+/** The slice keeps the reasons of an earlier visit and has no flag for a failed load, so the request's result counts. */
+const useReasonsLoad = () => {
+  const [status, setStatus] = useState<'pending' | 'loaded' | 'failed'>('pending');
+  useEffect(() => {
+    const { initialState, fetchCancellationReason } = actionsOf('orders');
+    initialState();
+    void fetchCancellationReason().then((isLoaded) => setStatus(isLoaded ? 'loaded' : 'failed'));
+  }, []);
+  return status;
+};
+
+/** Where the shopper can't choose lines, all of them go for one reason. */
+const useWholeOrder = (order: Order | undefined, reason: CancellationReason | undefined) =>
+  useEffect(() => {
+    if (!order || !reason) return;
+    const { selectItem, selectReason } = actionsOf('orders');
+    for (const line of order.items) {
+      // Each dispatch makes a new order and so runs this effect again.
+      if (!line.isSelected) selectItem(line.id, true);
+      if (line.reason.id !== reason.id) selectReason(reason, line.id);
+    }
+  }, [order, reason]);
+
+export const useCancelRefund = () => {
+  const { selectItem, selectReason, postCancelForm } = actionsOf('orders');
+  const choosesLines: boolean = ServiceContainer.get('themeConfig').appSettings.HAS_PARTIAL_CANCEL_REFUND;
+  const { order, reasons, reasonError } = useFields(({ orders: { orderDetail, reasons, reasonError } }) => ({
+    order: orderDetail.id === undefined ? undefined : orderDetail,
+    reasons,
+    reasonError,
+  }));
+  const reasonsStatus = useReasonsLoad();
+  useWholeOrder(order, choosesLines ? undefined : reasons.cancel?.find(({ label }) => label === WHOLE_ORDER_REASON));
+
+  const [agreementIsChecked, setAgreementIsChecked] = useState(false);
+  const [status, setStatus] = useState<'new' | 'sending' | 'refused'>('new');
+  /** The order as it stood when the request was sent: loaded again, it may have lost the flags that choose the success view. */
+  const [accepted, setAccepted] = useState<Order>();
+
+  const selected = order?.items.filter(({ isSelected }) => isSelected) ?? [];
+  const postOrderCancel = useOneAtATime(async () => {
+    if (!order) return;
+    if (selected.some(({ reason }) => !reason.label)) return askForReasons();
+    setStatus('sending');
+    if (await postCancelForm(selected, order.number, order.id)) setAccepted(order);
+    else setStatus('refused');
+  });
+
+  const shopMessages = reasonError.apiError?.nonFieldErrors;
+  const refusal = shopMessages?.length ? shopMessages : [texts().product.STORE_ERROR];
+  const offered = [order?.isRefundable && reasons.refunds, order?.isCancellable && reasons.cancel];
+
+  return {
+    order,
+    accepted,
+    choosesLines,
+    reasonsStatus,
+    /** The form has no text field, so a reason that needs a description isn't offered. */
+    reasons: offered.flatMap((list) => list || []).filter(({ extraField }) => !extraField),
+    selectItem,
+    selectReason,
+    agreementIsChecked,
+    setAgreementIsChecked,
+    isSending: status === 'sending',
+    canConfirm: selected.length > 0 && agreementIsChecked && status !== 'sending',
+    refusal: status === 'refused' && refusal,
+    postOrderCancel,
+  };
+};
+
+export type CancelRefundScreen = ReturnType<typeof useCancelRefund>;

@@ -1,0 +1,38 @@
+import { texts } from '@/framework/core/locale/language';
+import { Page } from '@/framework/screens/shared/Page';
+import { Text } from '@/framework/ui/components';
+import { Content, Icon, View } from '@/framework/ui/kit';
+import { DetailItem } from './DetailItem';
+import { Delivery, OrderInfo, Payment, Summary } from './OrderSections';
+import { OrderStatusTrack } from './OrderStatusTrack';
+import type { OrderDetailScreen } from './useOrderDetail';
+
+const sheet = 'orders.orderDetail.gridElements';
+
+export const OrderDetailGrid = ({ order, pendingOrderDetail, goToOrderCancel }: OrderDetailScreen) => (
+  <Page className={`${sheet}.container`} pending={pendingOrderDetail}>
+    {order && !pendingOrderDetail && (
+      <Content className={`${sheet}.content`}>
+        <OrderStatusTrack order={order} goToOrderCancel={goToOrderCancel} />
+        <OrderInfo order={order} />
+        {!!order.attributes.isCancelled && (
+          // The notice reaches up by this much, and would cover the padding of the block above.
+          <View className="custom.spacing.mt15">
+            <View className={`${sheet}.cancelledWrapper`}>
+              <Text className={`${sheet}.cancelledMessage`}>{texts().orderDetail.CANCELLED_ORDER_MESSAGE}</Text>
+              <Icon name="iptaledildi" className={`${sheet}.cancelledIcon`} />
+            </View>
+          </View>
+        )}
+        <View className={`${sheet}.detailItemsContainer`}>
+          {order.items.map((item) => (
+            <DetailItem key={item.id} item={item} />
+          ))}
+        </View>
+        <Delivery order={order} />
+        <Payment order={order} />
+        <Summary order={order} />
+      </Content>
+    )}
+  </Page>
+);

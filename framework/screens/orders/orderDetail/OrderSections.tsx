@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import type { Address, Order } from '@/framework/containers/orders/records';
+import type { Amount } from '@/framework/core/formatting';
+import { texts } from '@/framework/core/locale/language';
+import type { Translation } from '@/framework/core/locale/Translation';
+import { dateInWords } from '@/framework/screens/orders/shared/dateInWords';
+import { maskPhoneNumber } from '@/framework/screens/shared/maskPhoneNumber';
+import { Price, Text } from '@/framework/ui/components';
+import { View } from '@/framework/ui/kit';
+import type { ClassName } from '@/framework/ui/styles';
+
+const sheet = 'orders.orderDetail.gridElements';
+
+interface Props {
+  order: Order;
+}
+
+/** A missing part takes its separator with it. */
+const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
+const fullName = ({ user }: Address) => joined(' ', user.firstName, user.lastName);
+
+const OrderPrice = ({ order, amount, className }: Props & { amount: Amount; className: ClassName }) =>
+  amount ? <Price price={amount} currency={order.currency.label} className={className} /> : null;
+
+const ProductCount = ({ order, className }: Props & { className: ClassName }) => (
+  <Text className={className} textParams={{ count: order.items.length }}>
+    {texts().orderDetail.PRODUCT_COUNT}
+  </Text>
+);
+
+const InfoRow = ({ label, isFirst, children }: { label: Translation; isFirst?: boolean; children: ReactNode }) => (
+  <View className={[`${sheet}.orderInfoRowWrapper`, !isFirst && `${sheet}.orderInfoRowMargin`]}>
+    <Text className={`${sheet}.orderInfoRowText`}>{label}</Text>
+    {children}
+  </View>
+);
+
+export const OrderInfo = ({ order }: Props) => {
+  const { NUMBER, DATE, ORDER_SUMMARY, TOTAL_AMOUNT } = texts().orderDetail;
+  return (
+    <View className={`${sheet}.orderInfoWrapper`}>
+      <InfoRow label={NUMBER} isFirst>
+        <Text className={`${sheet}.orderInfoRowText`}>{order.number}</Text>
+      </InfoRow>
+      <InfoRow label={DATE}>
+        <Text className={`${sheet}.orderInfoRowText`}>{dateInWords(order.createdDate)}</Text>
+      </InfoRow>
+      <InfoRow label={ORDER_SUMMARY}>
+        <ProductCount order={order} className={`${sheet}.orderInfoRowText`} />
+      </InfoRow>
+      <InfoRow label={TOTAL_AMOUNT}>
+        <OrderPrice order={order} amount={order.amount} className={`${sheet}.orderInfoRowTextBold`} />
+      </InfoRow>
+    </View>
+  );
+};
+
+const Title = ({ children }: { children: Translation }) => (
+  <Text role="heading" className={`${sheet}.orderExtraInfoSectionTitle`}>
+    {children}
+  </Text>
+);
+
+const Line = ({ children, count }: { children?: Translation | string; count?: number }) =>
+  children ? (
+    <Text className={`${sheet}.orderExtraInfoSectionText`} textParams={{ count }}>
+      {children}
+    </Text>
+  ) : null;
+
+export const Delivery = ({ order: { shippingAddress: to } }: Props) => (
+  <View className={`${sheet}.orderExtraInfoSectionWrapper`}>
+    <Title>{texts().orderDetail.SHIPPING_ADDRESS}</Title>
+    <Line>{joined(' - ', to.title, fullName(to))}</Line>
+    <Line>{joined(' ', to.address, joined('/', to.townshipName, to.cityName))}</Line>
+    <Line>{maskPhoneNumber(to.user.phoneNumber)}</Line>
+  </View>
+);
+
+export const Payment = ({ order: { shippingAddress, attributes, installment } }: Props) => {
+  const { PAYMENT_INFOS, INSTALLMENT_COUNT, ONE_SHOT } = texts().orderDetail;
+  return (
+    <View className={`${sheet}.orderExtraInfoSectionWrapper`}>
+      <Title>{PAYMENT_INFOS}</Title>
+      <Line>{fullName(shippingAddress)}</Line>
+      <Line>{attributes.bank?.name}</Line>
+      <Line count={installment.count}>{Number(installment.count) > 1 ? INSTALLMENT_COUNT : ONE_SHOT}</Line>
+    </View>
+  );
+};
+
+export const Summary = ({ order }: Props) => {
+  const { ORDER_SUMMARY_TITLE, PRODUCTS_TOTAL_PRICE, TOTAL } = texts().orderDetail;
+  const { amountWithoutDiscount, discountItemSet } = order.attributes;
+  const renderTotal = (label: Translation, amount: Amount) => (
+    <View className={`${sheet}.sectionRow`}>
+      <Line>{label}</Line>
+      <OrderPrice order={order} amount={amount} className={`${sheet}.orderExtraInfoSectionTextBold`} />
+    </View>
+  );
+  return (
+    <View className={`${sheet}.orderExtraInfoSectionWrapper`}>
+      <View className={`${sheet}.sectionRow`}>
+        <Title>{ORDER_SUMMARY_TITLE}</Title>
+        <ProductCount order={order} className={`${sheet}.orderExtraInfoSectionTitleText`} />
+      </View>
+      {renderTotal(PRODUCTS_TOTAL_PRICE, amountWithoutDiscount)}
+      {discountItemSet?.map(({ name, amount }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a discount has no id, and two may be alike
+        <View key={index} className={`${sheet}.sectionRow`}>
+          <Text className={[`${sheet}.orderInfoRowGreen`, 'custom.layout.flexOne']}>{name}</Text>
+          {!!amount && <Text className={`${sheet}.orderInfoRowGreen`}>{`-${amount} TL`}</Text>}
+        </View>
+      ))}
+      {renderTotal(TOTAL, order.amount)}
+    </View>
+  );
+};

@@ -1,0 +1,26 @@
+import { texts } from '@/framework/core/locale/language';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { type OrderListClasses, OrderListPage } from '@/framework/screens/orders/shared/OrderListPage';
+import { spoken } from '@/framework/ui/kit';
+import { ListOrderItems } from './ListOrderItems';
+import type { OrdersScreen } from './useOrders';
+
+const CLASSES: OrderListClasses = {
+  container: 'orders.gridElements.container',
+  content: 'orders.gridElements.content',
+  loadMore: 'orders.gridElements.loadOrdersButton',
+  loadMoreText: 'orders.gridElements.loadOrdersText',
+  empty: 'orders.gridElements.emptyOrderContainer',
+  emptyText: 'orders.gridElements.emptyOrderText',
+};
+
+export const OrdersGrid = (list: OrdersScreen) => {
+  const { ALL_ORDERS, EMPTY_ORDER } = texts().orders;
+  // The class asks for capitals too, but the platform would make "I" of a Turkish "i".
+  const loadMoreText = spoken(ALL_ORDERS).toLocaleUpperCase(ServiceContainer.get('language')?.key);
+  return (
+    <OrderListPage list={list} classes={CLASSES} loadMoreText={loadMoreText} emptyText={EMPTY_ORDER}>
+      <ListOrderItems orders={list.orders} />
+    </OrderListPage>
+  );
+};

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/core';
+import { memo } from 'react';
+import type { OldOrder } from '@/framework/containers/oldOrders/records';
+import type { Order } from '@/framework/containers/orders/records';
+import { texts } from '@/framework/core/locale/language';
+import { Text } from '@/framework/ui/components';
+import { Button, Icon, Image, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Metrics } from '@/framework/ui/tokens';
+import { dateInWords } from './dateInWords';
+import { StatusMark } from './StatusMark';
+import { trackingUrlOf } from './trackingUrlOf';
+
+const sheet = 'orders.views.multiItemCard';
+const SHOWN_PICTURES = 2;
+
+const Thumbnails = ({ items }: { items: { id: number; image?: string }[] }) => (
+  <View className={`${sheet}.imagesWrapper`}>
+    {items.slice(0, SHOWN_PICTURES).map(({ id, image }, index) => (
+      <View key={id} className={[`${sheet}.itemImageWrapper`, index > 0 && `${sheet}.mlMinus`]}>
+        <Image source={{ uri: image }} className={`${sheet}.itemImage`} />
+      </View>
+    ))}
+    {items.length > SHOWN_PICTURES && (
+      <View className={[`${sheet}.itemImageWrapper`, `${sheet}.mlMinus`, `${sheet}.extraImg`]}>
+        <Text className={`${sheet}.extraImgText`} textParams={{ count: items.length - SHOWN_PICTURES }}>
+          {texts().orders.EXTRA_IMAGE}
+        </Text>
+      </View>
+    )}
+  </View>
+);
+
+interface Props {
+  order: Order | OldOrder;
+  isOldOrder?: boolean;
+}
+
+/** One order of a list. Its header opens the detail. */
+export const MultiItemCard = memo(({ order, isOldOrder = false }: Props) => {
+  const navigation = useNavigation();
+  const { NUMBER, ITEM_COUNT, CARGO, TRACKING } = texts().orders;
+  const { id, number, status, items, createdDate, currency } = order;
+  const name = `${spoken(NUMBER)} ${number}`;
+  const amount = Number.parseFloat(String(order.amount));
+  const webViewUrl = trackingUrlOf(order);
+
+  const openDetail = () =>
+    navigation.navigate(isOldOrder ? 'OldOrderDetail' : 'OrderDetail', { title: texts().orderDetail.PAGE_TITLE, orderId: id });
+
+  return (
+    <View role="group" aria-label={name} className={`${sheet}.container`}>
+      <TouchableOpacity
+        className={`${sheet}.orderHeader`}
+        aria-label={[status.label, name].filter(Boolean).join(', ')}
+        onPress={openDetail}
+      >
+        <View className={`${sheet}.statusWrapper`}>
+          <StatusMark code={status.value} className={`${sheet}.statusLabelColor`} />
+          <Text className={`${sheet}.statusLabel`}>{status.label}</Text>
+        </View>
+        <Icon name="chevron-right" size={Metrics.icons.tiny} />
+      </TouchableOpacity>
+      <View className={`${sheet}.contentWrapper`}>
+        <View className={`${sheet}.imgDateWrapper`}>
+          <Thumbnails items={items} />
+          <View className={`${sheet}.dateWrapper`}>
+            <Text className={`${sheet}.dateText`}>{dateInWords(createdDate)}</Text>
+            <Text className={`${sheet}.dateText`} textParams={{ count: items.length }}>
+              {ITEM_COUNT}
+            </Text>
+          </View>
+        </View>
+        {!Number.isNaN(amount) && <Text className={`${sheet}.price`}>{`${amount.toFixed(2)} ${currency.label}`}</Text>}
+      </View>
+      {webViewUrl && (
+        <View className={`${sheet}.trackingButtonWrapper`}>
+          <Button
+            text={CARGO}
+            iconName="Delivery-Truck"
+            className={`${sheet}.trackingButton`}
+            textClassName={`${sheet}.trackingButtonText`}
+            iconClassName={`${sheet}.trackingButtonIcon`}
+            onPress={() => navigation.navigate('WebViewPages', { title: TRACKING, webViewUrl })}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
