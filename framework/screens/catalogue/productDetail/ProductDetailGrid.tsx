@@ -1,10 +1,10 @@
 import { texts } from '@/framework/core/locale/language';
+import { ImageViewer } from '@/framework/screens/catalogue/shared/gallery';
 import { contentOptions } from '@/framework/screens/shared/contentOptions';
 import { ZuventaPaymentButton } from '@/framework/screens/shared/zuventa/ZuventaPaymentButton';
 import { BasketBadge } from '@/framework/ui/components';
 import { Container, Content, Header, Spinner, View } from '@/framework/ui/kit';
 import { AddToCartButton } from './AddToCartButton';
-import { ImageViewer } from './gallery';
 import { FavouriteButton, ShareButton } from './HeaderButtons';
 import { ProductAccordion } from './info';
 import { AddedCartModal } from './modals/AddedCartModal';

@@ -1,5 +1,5 @@
+import { ratio } from '@/framework/screens/catalogue/shared/gallery/options';
 import { Metrics } from '@/framework/ui/tokens';
-import { ratio } from './gallery/options';
 
 const imageWidth = Metrics.screenWidth / 5;
 

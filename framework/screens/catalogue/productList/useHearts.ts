@@ -6,7 +6,7 @@ import { openSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
-import { addedToFavourites } from './snackBars';
+import { addedToFavourites } from '@/framework/screens/catalogue/shared/snackBars';
 
 /** Keeps the hearts of a list true, and gives what a press on one does. */
 export const useHearts = ({ products, pending, favouriteError }: ProductListRouteState, mayAct: boolean) => {

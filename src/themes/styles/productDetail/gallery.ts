@@ -1,4 +1,4 @@
-import { imageContainerHeight, imageContainerWidth } from '@/framework/screens/catalogue/productDetail/gallery/options';
+import { imageContainerHeight, imageContainerWidth } from '@/framework/screens/catalogue/shared/gallery/options';
 import type { Sheets } from '@/framework/ui/styles';
 import { Colors } from '@/framework/ui/tokens';
 import { badgeImageHeight, badgeImageWidth } from '@/src/themes/styles/components';
