@@ -30,6 +30,16 @@ export const productDetail = {
   HIDE_OUT_STOCK: true,
   VARIANTS: 'variants',
   VARIANT_OPTIONS: 'options',
+  /** A tile's chooser lists every group, also those that `PRODUCT_VARIANTS` doesn't know. */
+  CHOOSER: {
+    KEY: 'attribute_key',
+    TITLE: 'attribute_name',
+    LABEL: 'label',
+    VALUE: 'value',
+    IS_SELECTED: 'is_selected',
+    IS_SELECTABLE: 'is_selectable',
+    URL: 'product.absolute_url',
+  },
   PRODUCT_VARIANTS: [
     {
       keySelector: 'attribute_key',

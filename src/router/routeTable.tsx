@@ -19,6 +19,8 @@ import { CheckoutSuccess } from '@/framework/screens/buying/checkoutSuccess';
 import { GuestLoginForm } from '@/framework/screens/buying/guestLoginForm';
 import { ZuventaCheckout } from '@/framework/screens/buying/zuventaCheckout';
 import { MapView } from '@/framework/screens/catalogue/mapView';
+import { Combine } from '@/framework/screens/catalogue/combine';
+import { FavouriteList } from '@/framework/screens/catalogue/favouriteList';
 import { ProductDetail } from '@/framework/screens/catalogue/productDetail';
 import { ProductList } from '@/framework/screens/catalogue/productList';
 import { Stores } from '@/framework/screens/content/stores';
@@ -52,7 +54,7 @@ const needing = <Screen,>(plugins: string[], moduleName: string, getScreen: () =
 export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>) => ReactNode } = {
   ProductDetail: () => ProductDetail,
   ProductList: () => ProductList,
-  Favourite: () => Placeholder,
+  Favourite: () => FavouriteList,
   Basket: () => Basket,
   ForgotPassword: () => ForgotPassword,
   SignIn: () => SignIn,
@@ -72,7 +74,7 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   Notifications: () => Notifications,
   Coupons: () => Coupons,
   Refunds: () => Refunds,
-  CombineDetail: () => Placeholder,
+  CombineDetail: () => Combine,
   OldOrderDetail: () => OldOrderDetail,
   Account: () => Account,
   Languages: () => Languages,

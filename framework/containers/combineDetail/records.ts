@@ -13,7 +13,12 @@ export class DetailProduct extends record<
 }
 
 /** A member of the set. */
-export class Product extends priced<ListedFields>() {}
+export class Product extends priced<
+  Omit<ListedFields, 'brand'> & {
+    /** A name, or the basket offers where the integration maps put those here. */
+    brand?: string | ListedFields['brand'];
+  }
+>() {}
 
 export interface CombineDetail {
   product: DetailProduct;

@@ -1,4 +1,4 @@
-import { keySelectorMapper, type PairField, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, type PairField, read, readFields, readList } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -16,6 +16,14 @@ export class ListedProductMappers {
     return keySelectorMapper(product, this.$product.ATTRIBUTES);
   }
 
+  swatchesMapper(groups: Json): string[] {
+    const { GROUP_KEY, COLOUR_GROUP, OPTIONS, IN_STOCK, IS_SELECTABLE, IMAGE } = this.$product.SWATCHES;
+    const colours = Array.isArray(groups) ? groups.find((group) => read(group, GROUP_KEY) === COLOUR_GROUP) : undefined;
+    return readList(colours, OPTIONS)
+      .filter((option) => read(option, IN_STOCK) && read(option, IS_SELECTABLE))
+      .flatMap((option) => read(option, IMAGE) || []);
+  }
+
   protected listedFields(product: Json): ListedFields {
     const fields = readFields(product, this.$product, {
       url: 'URL',
@@ -27,12 +35,14 @@ export class ListedProductMappers {
       price: 'PRICE',
       brand: 'BRAND',
     });
+    const attributes = this.attributesMapper(product);
     return {
       baseCode: read(product, this.$product.BASE_CODE, ''),
       ...fields,
       currency: read(product, this.$product.CURRENCY, ''),
       offers: this.offersMapper(read(product, this.$product.OFFERS, [])),
-      attributes: this.attributesMapper(product),
+      attributes,
+      swatches: this.swatchesMapper(attributes.variants),
       hasDiscountOnPrice: hasDiscountOnPrice(fields.price, fields.retailPrice),
       extraData: keySelectorMapper(product, this.$product.EXTRA_DATA),
     };

@@ -1,6 +1,6 @@
 import { container } from '@/framework/core/container/container';
 import { ProductListActions } from './actions';
-import { everyList, inAskingList, inList, markAsked, markFirst, unmarkAll } from './listChanges';
+import { everyList, inAskingList, inList, markAdded, markAsked, markRemoved, settling, unmarkAll } from './listChanges';
 import { ProductListMappers } from './mappers';
 import type { ListError, ProductList } from './records';
 import { freshList, type ProductListState } from './routeState';
@@ -78,26 +78,21 @@ export const productList = container({
       })),
     },
     PL_FETCH_FAVOURITE_STATUS_REJECTED: { set: inList(() => ({ pendingFavouriteStatus: false, error: {} })) },
-    PL_ADD_TO_FAVOURITE_FULFILLED: {
-      raises: 'addToFav',
-      set: inList(({ data }, { products }) => ({
-        products: markFirst(products, ({ pk, favourite }) => !favourite && pk === data.product.pk, data),
-        pendingFavouriteStatus: false,
-        favouriteError: {},
-      })),
-    },
+    PL_ADD_TO_FAVOURITE_FULFILLED: { raises: 'addToFav', set: settling(markAdded, { favouriteError: {} }) },
     PL_ADD_TO_FAVOURITE_REJECTED: { set: favouriteRefused },
     PL_REMOVE_FROM_FAVOURITE_FULFILLED: {
       raises: ['removeFavourite', 'removeFromFavOnPl'],
-      set: inList(({ data }, { products }) => ({
-        products: markFirst(products, ({ favourite }) => favourite && favourite.pk === data.favouritePk, false),
-        pendingFavouriteStatus: false,
-        error: {},
-      })),
+      set: settling(markRemoved, { error: {} }),
     },
     PL_REMOVE_FROM_FAVOURITE_REJECTED: { set: favouriteRefused },
     PL_CLEAR_FAVOURITE_STATUS_ERROR: { set: inList(() => ({ favouriteError: {} })) },
     PL_CLEAR_FAVOURITE_STATUS: {},
+
+    // A marked product is never asked about again, so the lists must hear of every change made on another screen.
+    PD_ADD_TO_FAVOURITE_FULFILLED: { set: markAdded },
+    BASKET_ADD_TO_FAVOURITE_FULFILLED: { set: markAdded },
+    PD_REMOVE_FROM_FAVOURITE_FULFILLED: { set: markRemoved },
+    FL_REMOVE_FROM_FAVOURITE_FULFILLED: { set: markRemoved },
     SHOPPER_CHANGED: {
       set: (_, slice) =>
         everyList(slice, (list) => ({

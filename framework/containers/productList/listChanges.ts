@@ -24,11 +24,27 @@ export const inAskingList = <Data = Json>(change: Change<Data>) =>
 export const everyList = (slice: ProductListState, change: (list: ProductListRouteState) => ProductListRouteState) =>
   Object.fromEntries(ROUTE_KEYS.flatMap((key) => (slice[key] ? [[key, change(slice[key])]] : []))) as Partial<ProductListState>;
 
-/** Only the products whose heart changes become new records, so only their tiles are drawn again. */
-export const markFirst = (products: Product[], matches: (product: Product) => unknown, favourite: Favourite | false) => {
-  const first = products.find(matches);
-  return products.map((product) => (product === first ? copyRecord(product, { favourite }) : product));
-};
+/** Only the products whose heart changes become new records, so only their tiles and their lists render again. */
+const markEverywhere = (slice: ProductListState, matches: (product: Product) => unknown, favourite: Favourite | false) =>
+  everyList(slice, (list) =>
+    list.products.some(matches)
+      ? { ...list, products: list.products.map((product) => (matches(product) ? copyRecord(product, { favourite }) : product)) }
+      : list,
+  );
+
+export const markAdded = ({ data }: Step<Favourite>, slice: ProductListState) =>
+  markEverywhere(slice, ({ pk, favourite }) => pk === data.product.pk && (!favourite || favourite.pk !== data.pk), data);
+
+export const markRemoved = ({ data }: Step<{ favouritePk: number }>, slice: ProductListState) =>
+  markEverywhere(slice, ({ favourite }) => favourite && favourite.pk === data.favouritePk, false);
+
+/** Changes the marks in every list, then ends the favourite request of the list that the step names. */
+export const settling =
+  (mark: (step: Step<Json>, slice: ProductListState) => Partial<ProductListState>, changes: Changes) =>
+  (step: Step<Json>, slice: ProductListState) => {
+    const marked = mark(step, slice);
+    return { ...marked, ...inList(() => ({ ...changes, pendingFavouriteStatus: false }))(step, { ...slice, ...marked }) };
+  };
 
 /** A product that arrived after the question was put stays unmarked, and so is asked for next time. */
 export const markAsked = (products: Product[], asked: number[], favourites: Favourite[]) =>

@@ -6,17 +6,6 @@ export interface ProductImage {
   image: string;
 }
 
-/** The colours or sizes of a listed product, as the shop sends them. */
-export interface ListedVariant {
-  attribute_key: string;
-  options: {
-    label: string;
-    in_stock: boolean | null;
-    is_selectable: boolean;
-    product: { pk: number; absolute_url: string; productimage_set: ProductImage[] };
-  }[];
-}
-
 /** What a product has wherever it is listed: in a product list, or as a member of a set. */
 export interface ListedFields {
   baseCode: string;
@@ -34,8 +23,10 @@ export interface ListedFields {
     discount?: string | null;
     shippingBadge?: string | null;
     arAvailable?: string | null;
-    variants?: ListedVariant[];
+    variants?: unknown;
   };
+  /** The picture of each colour that can be bought. */
+  swatches: string[];
   /** This shop's map puts the offers here, for the discount flag of the tile. */
   brand?: BasketOffer[];
   hasDiscountOnPrice: boolean;

@@ -7,7 +7,7 @@ import { hitSlopFor, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 const hitSlop = hitSlopFor({ height: 36 });
 
 interface Props {
-  sheet: 'homePage.gridElements' | 'category.gridElements';
+  sheet: 'homePage.gridElements' | 'category.gridElements' | 'favouriteList.gridElements';
   /** A button of its own at the end of the bar. */
   children?: ReactNode;
 }

@@ -1,4 +1,5 @@
 export { Agreements } from './Agreements';
+export { ArBadge, ArSheet, ArView, hasArModel } from './ArView';
 export { BasketBadge } from './BasketBadge';
 export { Box } from './Box';
 export { CheckBox } from './CheckBox';

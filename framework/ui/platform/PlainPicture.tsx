@@ -4,6 +4,7 @@ interface Props {
   uri: string;
   /** Size, margins, ground and radius, each side by its own name. */
   style: StyleProp<ImageStyle>;
+  resizeMethod?: 'resize';
   onError: () => void;
 }
 

@@ -1,8 +1,7 @@
-import { shopAddress } from '@/framework/core/http/shopAddress';
-import { Language, texts } from '@/framework/core/locale/language';
+import { texts } from '@/framework/core/locale/language';
 import type { RouteParams } from '@/framework/core/navigation/routes';
-import { shareSheet } from '@/framework/core/platform/shareSheet';
-import { IconButton, spoken } from '@/framework/ui/kit';
+import { shareProduct } from '@/framework/screens/catalogue/shared/shareProduct';
+import { IconButton } from '@/framework/ui/kit';
 
 interface FavouriteProps {
   isFavourite: boolean;
@@ -28,19 +27,12 @@ export const FavouriteButton = ({ isFavourite, ...button }: FavouriteProps) => (
   />
 );
 
-export const ShareButton = ({ url, title }: { url: string; title: RouteParams['title'] }) => {
-  const share = () => {
-    const { SHARE_BRAND, SHARE_TITLE } = texts().shareProduct;
-    const greeting = `${Language.translate(SHARE_BRAND)} ${Language.translate(SHARE_TITLE)}`;
-    void shareSheet({ title: greeting, message: `${greeting}\n\n${spoken(title)}\n${shopAddress(url)}` });
-  };
-  return (
-    <IconButton
-      icon="share"
-      label={texts().collection.SHARE_BUTTON}
-      className="productDetail.shareButton.buttonContainer"
-      iconClassName="productDetail.shareButton.buttonContent"
-      onPress={share}
-    />
-  );
-};
+export const ShareButton = ({ url, title }: { url: string; title: RouteParams['title'] }) => (
+  <IconButton
+    icon="share"
+    label={texts().collection.SHARE_BUTTON}
+    className="productDetail.shareButton.buttonContainer"
+    iconClassName="productDetail.shareButton.buttonContent"
+    onPress={() => shareProduct(title, url)}
+  />
+);

@@ -2,7 +2,7 @@ import { texts } from '@/framework/core/locale/language';
 import { ImageViewer } from '@/framework/screens/catalogue/shared/gallery';
 import { contentOptions } from '@/framework/screens/shared/contentOptions';
 import { ZuventaPaymentButton } from '@/framework/screens/shared/zuventa/ZuventaPaymentButton';
-import { BasketBadge } from '@/framework/ui/components';
+import { ArView, BasketBadge, hasArModel } from '@/framework/ui/components';
 import { Container, Content, Header, Spinner, View } from '@/framework/ui/kit';
 import { AddToCartButton } from './AddToCartButton';
 import { FavouriteButton, ShareButton } from './HeaderButtons';
@@ -42,6 +42,7 @@ export const ProductDetailGrid = ({ product, heart, unchosen, favouriteError, ad
           >
             <View className="productDetail.imageViewer.swiperImageWrapper">
               <ImageViewer product={product} />
+              {hasArModel(product) && <ArView product={product} />}
             </View>
             <ProductSummary product={product} />
             <Variants

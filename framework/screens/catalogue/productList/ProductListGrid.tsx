@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
-import { type ItemTemplate, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
+import { type ItemTemplate, NEXT_PAGE_SPINNER, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
 import { Page } from '@/framework/screens/shared/Page';
-import { Spinner } from '@/framework/ui/kit';
+import { ArSheet } from '@/framework/ui/components';
+import { AddToCartModal } from './AddToCartModal';
 import { CategoryBanner } from './CategoryBanner';
-import { AddToCartModal } from './chooser/AddToCartModal';
 import { EmptyList } from './EmptyList';
 import { ListHeader } from './ListHeader';
 import { RefineBar } from './refine/RefineBar';
@@ -13,14 +13,13 @@ import { HeartsBusy } from './tile/contexts';
 import { ProductItem } from './tile/ProductItem';
 import type { ProductListScreen } from './useProductList';
 
-const NEXT_PAGE_COMES = <Spinner styleName="centerPadding" color="black" />;
-
 export const ProductListGrid = (screen: ProductListScreen) => {
   const { params, list, pending, openProduct, toggleFavourite } = screen;
   const { products, pendingFavouriteStatus } = list;
   const [columns, setColumns] = useState<Columns>(2);
-  // One chooser for the whole list: in a tile it would pass to the next product that the cell shows.
+  // One chooser and one AR sheet for the whole list: in a tile they would pass to the next product that the cell shows.
   const [choosingFor, chooseFor] = useState<Product>();
+  const [shownInAr, showInAr] = useState<Product>();
 
   const tile = useCallback<ItemTemplate<Product>>(
     ({ item, index }) => (
@@ -31,6 +30,7 @@ export const ProductListGrid = (screen: ProductListScreen) => {
         onOpen={openProduct}
         onFavouriteClick={toggleFavourite}
         onBasketClick={chooseFor}
+        onArClick={showInAr}
       />
     ),
     [columns, openProduct, toggleFavourite],
@@ -61,12 +61,13 @@ export const ProductListGrid = (screen: ProductListScreen) => {
             scrollToTopButtonClassName="productList.gridElements.contentScrollTopContainer"
             scrollToTopIconClassName="productList.gridElements.contentScrollTopIcon"
             scrollToTopIconName="yukari-ck"
-            ListFooterComponent={list.infinitePending ? NEXT_PAGE_COMES : null}
+            ListFooterComponent={list.infinitePending ? NEXT_PAGE_SPINNER : null}
             ListEmptyComponent={pending || products.length ? null : <EmptyList {...screen} />}
           />
         </HeartsBusy>
       )}
       {choosingFor && <AddToCartModal product={choosingFor} addToCart={screen.addToCart} onClose={() => chooseFor(undefined)} />}
+      {shownInAr && <ArSheet product={shownInAr} onClose={() => showInAr(undefined)} />}
     </Page>
   );
 };

@@ -3,6 +3,7 @@ import { chosenFilters } from '@/framework/containers/productList/filters';
 import type { FacetChoice, Product } from '@/framework/containers/productList/records';
 import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { productPageParams } from '@/framework/screens/catalogue/shared/productPageParams';
 import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
@@ -22,8 +23,7 @@ export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>
 
   const openProduct = useCallback(
     (product: Product, index: number) => {
-      const params = { url: product.url, title: product.name, safelyTranslation: true };
-      navigation.navigate(product.isCombine ? 'CombineDetail' : 'ProductDetail', params);
+      navigation.navigate(product.isCombine ? 'CombineDetail' : 'ProductDetail', productPageParams(product));
       actionsOf('app').selectItemImpression({ product, index });
     },
     [navigation],

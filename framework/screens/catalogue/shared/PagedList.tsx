@@ -7,6 +7,7 @@ import {
   type RecyclingListHandle,
   type RecyclingListProps,
   SPOKEN_ONLY,
+  Spinner,
   View,
 } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
@@ -42,6 +43,8 @@ interface Props<Item>
   /** Further settings of the list, which win over all others. */
   flatListProps?: ListSettings<Item>;
 }
+
+export const NEXT_PAGE_SPINNER = <Spinner styleName="centerPadding" color="black" />;
 
 const WINDOW_HEIGHT = startWindow.height;
 const BUTTON_LINGERS = 200;

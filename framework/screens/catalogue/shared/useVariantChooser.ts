@@ -1,65 +1,64 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type ProductChoices, productChoicesMapper } from '@/framework/containers/productDetail/choices';
 import { addQuery } from '@/framework/containers/shared/addresses';
 import { newest } from '@/framework/containers/shared/newest';
 import { openSnackBar } from '@/framework/core/actions/snackBar';
+import { reportFault } from '@/framework/core/faults';
 import { readable, request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { dispatch } from '@/framework/core/store/hooks';
 
-export interface VariantOption {
-  label: string;
-  value: string;
-  is_selected: boolean;
-  is_selectable: boolean;
-  product: { absolute_url: string };
-}
-
-export interface VariantGroup {
-  attribute_name: string;
-  attribute_key: string;
-  options: VariantOption[];
-}
-
-/** A product's page as the shop sends it. Its product is the one that the choices lead to. */
-export interface ProductPage {
-  product?: { pk: number; in_stock: boolean | null };
-  variants?: VariantGroup[];
-}
+/** The chosen value by group key, in the order of first choice. */
+export type ChosenOptions = Map<string, string>;
 
 interface Owner {
+  /** The product page that is loaded on mount, without choices. */
+  url: string;
+  /** Given by an owner that remembers choices from one opening to the next; the hook adds to it. */
+  chosenOptions?: ChosenOptions;
   addToCart: (product: { pk: number }) => void;
   onClose: () => void;
 }
 
-/** Choosing colour and size on a tile. It goes past the store, whose product belongs to the product page. */
-export const useVariantChooser = ({ addToCart, onClose }: Owner) => {
-  const [page, setPage] = useState<ProductPage>({});
-  const [loading, setLoading] = useState(false);
-  const [begin] = useState(newest);
-  /** By group, in the order of first choice. */
-  const [chosen] = useState(() => new Map<string, string>());
+const fetchChoices = async (url: string, choices: [key: string, value: string][]) => {
+  const query = ['format=json', ...choices.map((pair) => pair.map(encodeURIComponent).join('='))].join('&');
+  try {
+    return productChoicesMapper(readable(await request({ url: addQuery(url, query) })).data);
+  } catch (failure) {
+    reportFault(failure);
+    return undefined;
+  }
+};
 
-  /** A failure leaves the last answer in view. */
-  const load = async (url: string, choices: [key: string, value: string][] = []) => {
+/** Choosing colour and size on a tile. It goes past the store, whose product belongs to the product page. */
+export const useVariantChooser = ({ url, chosenOptions, addToCart, onClose }: Owner) => {
+  const [page, setPage] = useState<ProductChoices>();
+  const [loading, setLoading] = useState(true);
+  const [begin] = useState(newest);
+  const [chosen] = useState<ChosenOptions>(chosenOptions ?? new Map());
+
+  /** A failure leaves the last response in view. */
+  const load = async (pageUrl: string, choices: [key: string, value: string][]) => {
     const isNewest = begin();
     setLoading(true);
-    const query = ['format=json', ...choices.map((pair) => pair.map(encodeURIComponent).join('='))].join('&');
-    const answer = await request({ url: addQuery(url, query) })
-      .then(readable)
-      .catch(() => undefined);
+    const loaded = await fetchChoices(pageUrl, choices);
     if (!isNewest()) return;
-    if (answer?.data) setPage(answer.data);
+    if (loaded) setPage(loaded);
     setLoading(false);
   };
+  const open = useEffectEvent(() => void load(url, []));
+  useEffect(() => open(), []);
 
-  const choose = (key: string, value: string, url: string) => load(url, [...chosen.set(key, value)]);
+  /** Requests `pageUrl`, else the page of the product on show, with all choices so far. */
+  const choose = (key: string, value: string, pageUrl?: string) =>
+    load(pageUrl || page?.product.url || url, [...chosen.set(key, value)]);
 
   const add = () => {
-    if (!page.product) return;
+    if (!page) return;
     onClose();
-    if (page.product.in_stock) addToCart(page.product);
+    if (page.product.inStock) addToCart(page.product);
     else dispatch(openSnackBar({ type: 'failure', text: texts().product.NO_STOCK }));
   };
 
-  return { groups: page.variants ?? [], loading, load, choose, add };
+  return { product: page?.product, groups: page?.groups ?? [], loading, choose, add };
 };

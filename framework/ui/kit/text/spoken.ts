@@ -8,6 +8,7 @@ export const spoken = (label?: Translation | string | number | null) =>
 /** Names of the buttons whose words stand nowhere on a screen. */
 export const SPOKEN_ONLY = {
   ABOUT_FAST_CHECKOUT: { tr: 'Hızlı ödeme hakkında', en: 'About fast checkout' },
+  AR_VIEW: { tr: 'Artırılmış gerçeklikte gör', en: 'View in augmented reality' },
   MENU: { tr: 'Menü', en: 'Menu' },
   MY_LOCATION: { tr: 'Konumum', en: 'My location' },
   SHOW_PASSWORD: { tr: 'Şifreyi göster', en: 'Show password' },

@@ -1,5 +1,6 @@
 import { memo, useCallback } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
+import { hasArModel } from '@/framework/ui/components';
 import { useLatest, View } from '@/framework/ui/kit';
 import type { Columns } from './columns';
 import { ShownProduct } from './contexts';
@@ -14,6 +15,7 @@ interface Props {
   onOpen: (product: Product, index: number) => void;
   onFavouriteClick: (product: Product) => void;
   onBasketClick: (product: Product) => void;
+  onArClick: (product: Product) => void;
 }
 
 /** Two cells share the width evenly, so the gap between their tiles comes from each keeping to its own edge. */
@@ -26,6 +28,7 @@ export const ProductItem = memo(function ProductItem(props: Props) {
   const latest = useLatest(props);
   const onFavouriteClick = useCallback(() => latest().onFavouriteClick(latest().item), [latest]);
   const onBasketClick = useCallback(() => latest().onBasketClick(latest().item), [latest]);
+  const onArClick = useCallback(() => latest().onArClick(latest().item), [latest]);
   const open = useCallback(() => latest().onOpen(latest().item, latest().index), [latest]);
   return (
     <View
@@ -35,7 +38,12 @@ export const ProductItem = memo(function ProductItem(props: Props) {
       defaultStyle={index % numberOfColumns ? RIGHT_COLUMN : undefined}
     >
       <ShownProduct value={item}>
-        <ProductScrollView product={item} numberOfColumns={numberOfColumns} navigateToDetail={open} />
+        <ProductScrollView
+          product={item}
+          numberOfColumns={numberOfColumns}
+          navigateToDetail={open}
+          onArClick={hasArModel(item) ? onArClick : undefined}
+        />
         <ProductWords numberOfColumns={numberOfColumns} onPress={open} />
       </ShownProduct>
       <FavouriteAndBasketButtons

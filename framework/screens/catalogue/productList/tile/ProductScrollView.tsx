@@ -2,6 +2,7 @@ import { memo, use, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Product } from '@/framework/containers/productList/records';
 import { ItemImage } from '@/framework/screens/catalogue/shared/ItemImage';
+import { ArBadge } from '@/framework/ui/components';
 import { Pager, TouchableOpacity, useLatest, View } from '@/framework/ui/kit';
 import { getStyle } from '@/framework/ui/styles';
 import { type Columns, TILE } from './columns';
@@ -12,6 +13,8 @@ interface Props {
   product: Product;
   numberOfColumns: Columns;
   navigateToDetail: () => void;
+  /** Only for a product that has an AR model. */
+  onArClick?: () => void;
 }
 
 interface Paging {
@@ -47,6 +50,7 @@ const Pages = memo(function Pages({
   showPage,
   numberOfColumns,
   navigateToDetail,
+  onArClick,
 }: PagesProps) {
   const touch = () => isTouched || showPage(0);
   // A fling over the middle picture comes back to it.
@@ -79,6 +83,7 @@ const Pages = memo(function Pages({
         {pages}
       </Pager>
       <ScrollViewIndicators count={count} activeIndex={activeIndex} />
+      {onArClick && <ArBadge className="productList.views.arView.arBadge" onPress={onArClick} />}
     </View>
   );
 });

@@ -30,7 +30,7 @@ const Words = ({ numberOfColumns }: { numberOfColumns: Columns }) => {
         </View>
       )}
       <DiscountFlag product={item} numberOfColumns={numberOfColumns} />
-      <ColorVariants variants={item.attributes.variants} numberOfColumns={numberOfColumns} />
+      <ColorVariants swatches={item.swatches} numberOfColumns={numberOfColumns} />
     </>
   );
 };

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
 import { texts } from '@/framework/core/locale/language';
 import { useVariantChooser } from '@/framework/screens/catalogue/shared/useVariantChooser';
+import { VariantOptions } from '@/framework/screens/catalogue/shared/VariantOptions';
 import { Text } from '@/framework/ui/components';
 import {
   hitSlopFor,
@@ -15,7 +15,6 @@ import {
   TouchableOpacity,
   View,
 } from '@/framework/ui/kit';
-import { VariantOptions } from './VariantOptions';
 
 interface Props {
   product: Pick<Product, 'url' | 'name' | 'inStock'>;
@@ -23,40 +22,44 @@ interface Props {
   onClose: () => void;
 }
 
+const SHEET = 'productList.views.addToCartModal';
+const OPTION_CLASSES = {
+  title: `${SHEET}.variantText`,
+  row: `${SHEET}.variantWrapper`,
+  option: `${SHEET}.variantItem`,
+  selectedOption: `${SHEET}.selectedVariantItem`,
+  disabledOption: `${SHEET}.variantItemDisabled`,
+  label: `${SHEET}.variantText`,
+  selectedLabel: `${SHEET}.selectedVariantText`,
+} as const;
 const AROUND_BUTTON = hitSlopFor({ height: 40 });
 
 /** The sheet that puts a listed product into the basket. Each opening starts without choices. */
 export const AddToCartModal = ({ product: { url, name, inStock }, addToCart, onClose }: Props) => {
-  const { groups, loading, load, choose, add } = useVariantChooser({ addToCart, onClose });
-  const open = useEffectEvent(() => void load(url));
-  useEffect(() => open(), []);
+  const { groups, loading, choose, add } = useVariantChooser({ url, addToCart, onClose });
 
   const storesOnly = inStock === null;
   const buttonText = storesOnly ? texts().product.NO_STOCK : texts().product.ADD_TO_CART;
   return (
     <Modal transparent animationType="none" aria-label={name} onRequestClose={() => {}}>
-      <View className="productList.views.addToCartModal.container">
-        <TouchableOpacity
-          aria-hidden
-          focusable={false}
-          className="productList.views.addToCartModal.closeModalButton"
-          onPress={onClose}
-        />
-        <SafeArea edges={['bottom']} className="productList.views.addToCartModal.modalWrapper">
+      <View className={`${SHEET}.container`}>
+        <TouchableOpacity aria-hidden focusable={false} className={`${SHEET}.closeModalButton`} onPress={onClose} />
+        <SafeArea edges={['bottom']} className={`${SHEET}.modalWrapper`}>
           <IconButton
             icon="close"
             label={texts().currency.CLOSE}
-            className="productList.views.addToCartModal.closeIconWrapper"
-            iconClassName="productList.views.addToCartModal.closeIcon"
+            className={`${SHEET}.closeIconWrapper`}
+            iconClassName={`${SHEET}.closeIcon`}
             onPress={onClose}
           />
-          <View className="productList.views.addToCartModal.content">
+          <View className={`${SHEET}.content`}>
             <ScrollView>
               {groups.map((group) => (
                 <VariantOptions
-                  key={group.attribute_key}
+                  key={group.key}
                   group={group}
-                  onChoose={({ value, product }) => choose(group.attribute_key, value, product.absolute_url)}
+                  classes={OPTION_CLASSES}
+                  onChoose={(option) => choose(group.key, option.value, option.url)}
                 />
               ))}
             </ScrollView>
@@ -64,19 +67,19 @@ export const AddToCartModal = ({ product: { url, name, inStock }, addToCart, onC
               aria-label={spoken(buttonText)}
               disabled={loading || storesOnly}
               hitSlop={AROUND_BUTTON}
-              className="productList.views.addToCartModal.addToCartButton"
+              className={`${SHEET}.addToCartButton`}
               onPress={add}
             >
               {loading ? (
                 <Spinner color="#fff" />
               ) : (
                 <>
-                  <Icon name="add-to-cart" className="productList.views.addToCartModal.addToCartIcon" />
-                  <Text className="productList.views.addToCartModal.addToCartButtonText">{buttonText}</Text>
+                  <Icon name="add-to-cart" className={`${SHEET}.addToCartIcon`} />
+                  <Text className={`${SHEET}.addToCartButtonText`}>{buttonText}</Text>
                 </>
               )}
             </TouchableOpacity>
-            <Text className="productList.views.addToCartModal.productName">{name}</Text>
+            <Text className={`${SHEET}.productName`}>{name}</Text>
           </View>
         </SafeArea>
       </View>
