@@ -1,7 +1,7 @@
 import { favouriteList as shared } from '@/framework/containers/favouriteList';
 import { FavouriteListMappers } from '@/framework/containers/favouriteList/mappers';
 import { Product, type Variant, type VariantOption } from '@/framework/containers/favouriteList/records';
-import { read, readFields } from '@/framework/core/container/records';
+import { read, readFields, readList } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
 
 /** This shop's favourite tiles show basket offers and the other colours. */
@@ -9,7 +9,7 @@ class FavouriteList extends FavouriteListMappers {
   override productMapper(entry: Json) {
     const { OFFERS, VARIANTS } = this.$favourite.PRODUCT;
     const { extraData: _, ...fields } = super.productMapper(entry);
-    return new Product({ ...fields, offers: read(entry, OFFERS), variants: this.variantMapper(read(entry, VARIANTS, [])) });
+    return new Product({ ...fields, offers: readList(entry, OFFERS), variants: this.variantMapper(readList(entry, VARIANTS)) });
   }
 
   variantMapper(groups: Json[]): Variant[] {
@@ -17,7 +17,7 @@ class FavouriteList extends FavouriteListMappers {
     return groups.flatMap((group) =>
       PRODUCT_VARIANTS.map((kind) => ({
         key: read(group, kind.keySelector),
-        options: this.variantOptionMapper(read(group, VARIANT_OPTIONS, []), kind),
+        options: this.variantOptionMapper(readList(group, VARIANT_OPTIONS), kind),
       })),
     );
   }

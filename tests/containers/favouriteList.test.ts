@@ -30,6 +30,17 @@ test('favourites arrive with all that the shop says about them, none of them as 
   expect(products.filter(({ isCombine }) => isCombine)).toEqual([]);
 });
 
+test('each amount of a favourite is read from its own field', async () => {
+  const basket_offers = [{ listing_kwargs: { discounted_total_price: '799.10' } }];
+  const results = [{ pk: 1, product: { pk: 2, price: '899.20', retail_price: '1299.30', basket_offers } }];
+  app.shop.fail({ path: FAVOURITES, status: 200, body: { results } });
+  await actions().refreshFavorites();
+
+  const { product } = first();
+  expect([product.getPrice(), product.getRetailPrice(), product.hasDiscountOnPrice]).toEqual(['899,20', '1.299,30', true]);
+  expect(product.offers).toEqual(basket_offers);
+});
+
 test('the next page is appended, and after the last nothing is asked', async () => {
   await actions().getInfiniteFavourites();
   await actions().getInfiniteFavourites();

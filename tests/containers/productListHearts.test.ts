@@ -1,4 +1,5 @@
 import { listOf } from '@/framework/containers/productList/routeState';
+import type { Json } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
 import { delayed, events, visit } from '@/tests/support/buying';
@@ -88,13 +89,38 @@ test('a refused heart says why and asks the shop what is true; a failed removal 
   expect(product(4).favourite).toBeTruthy();
 });
 
-test('a removal on the favourites page takes the heart off the list', async () => {
-  await add(6);
-  const listed = () => app.getState().favouriteList.favourites.filter(({ pk }) => pk === favouritePk(6));
-  await until(() => listed().length);
-  for (const favourite of listed()) await actionsOf('favouriteList').removeFromFavourite(favouritePk(6), favourite.product);
+describe.each([undefined, 'HomeProductList', 'CategoryPageProductList'] as const)('with the list %s active', (activeRoute) => {
+  const snackbar = { text: 'Added' };
+  const lists = ['HomeProductList', undefined] as const;
+  const hearts = () => lists.map((key) => listOf(app.getState().productList, key).products[6]?.favourite);
+  // These actions only hand the record on to analytics.
+  const shown = (): Json => product(6);
+  const adders = {
+    tile: () => add(6),
+    'product page': () => actionsOf('productDetail').addToFavourite(shown().pk, shown(), { snackbar }),
+    basket: () => actionsOf('basket').addToFavourite(shown().pk, shown(), { snackbar }),
+  };
+  const removers = {
+    tile: () => actions().removeFromFavourite(favouritePk(6), shown()),
+    'product page': () => actionsOf('productDetail').removeFromFavourite(favouritePk(6), shown()),
+    favourites: () => actionsOf('favouriteList').removeFromFavourite(favouritePk(6), shown()),
+  };
 
-  expect(product(6).favourite).toBe(false);
+  test.each([
+    ['tile', 'product page'],
+    ['product page', 'favourites'],
+    ['basket', 'tile'],
+  ] as const)('an add by %s and a removal by %s change the heart in every list', async (adder, remover) => {
+    actions().setActiveRoute(undefined);
+    await actions().getInitialProducts({ url: '/yaz-koleksiyonu/' }, 'search results');
+    actions().setActiveRoute(activeRoute);
+
+    await adders[adder]();
+    const favourite = { pk: expect.any(Number), product: { pk: shown().pk } };
+    expect(hearts()).toMatchObject([favourite, favourite]);
+    await removers[remover]();
+    expect(hearts()).toEqual([false, false]);
+  });
 });
 
 test('signing out takes all hearts off, and a late answer brings none back', async () => {

@@ -1,6 +1,6 @@
 import { ListedProductMappers } from '@/framework/containers/productList/ListedProductMappers';
 import type { ProductImage } from '@/framework/containers/productList/records';
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, readFields, readList } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { type CombineDetail, DetailProduct, Product } from './records';
@@ -12,7 +12,7 @@ export class CombineDetailMappers extends ListedProductMappers {
   combineMapper(body: Json): CombineDetail {
     return {
       product: this.detailProductMapper(body),
-      groupProducts: this.productsMapper(read(body, this.$combineDetail.GROUP_PRODUCTS, [])),
+      groupProducts: this.productsMapper(readList(body, this.$combineDetail.GROUP_PRODUCTS)),
     };
   }
 
@@ -27,7 +27,7 @@ export class CombineDetailMappers extends ListedProductMappers {
         sku: 'SKU',
         currency: 'CURRENCY',
       }),
-      images: this.imagesMapper(read(body, this.$productDetail.IMAGES, [])),
+      images: this.imagesMapper(readList(body, this.$productDetail.IMAGES)),
       extraData: keySelectorMapper(body, this.$productDetail.EXTRA_DATA),
     });
   }

@@ -1,6 +1,6 @@
 import type { Favourite, FavouriteError } from '@/framework/containers/favourite/records';
 import { ruleEngine } from '@/framework/containers/shared/rules';
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, read, readFields, readList } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -10,7 +10,7 @@ export class FavouriteListMappers {
   protected readonly $favourite = ServiceContainer.get('integrationMaps').favourite;
 
   favouriteMapper(page: Json): FavouriteList {
-    return { ...this.paging(page), favourites: this.favoriteItemMap(read(page, this.$favourite.FAVOURITES)) };
+    return { ...this.paging(page), favourites: this.favoriteItemMap(readList(page, this.$favourite.FAVOURITES)) };
   }
 
   favoriteItemMap(entries: Json[]): ListedFavourite[] {
@@ -45,7 +45,7 @@ export class FavouriteListMappers {
 
   /** Only the keys: enough to mark products as favourites. */
   favouriteBasicMapper(page: Json): FavouriteList<Favourite> {
-    return { ...this.paging(page), favourites: this.favoriteItemBasicMap(read(page, this.$favourite.FAVOURITES)) };
+    return { ...this.paging(page), favourites: this.favoriteItemBasicMap(readList(page, this.$favourite.FAVOURITES)) };
   }
 
   favoriteItemBasicMap(entries: Json[]): Favourite[] {

@@ -1,4 +1,4 @@
-import { keySelectorMapper, type PairField, read, readFields, readList } from '@/framework/core/container/records';
+import { keySelectorMapper, listFrom, type PairField, read, readFields, readList } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -18,7 +18,7 @@ export class ListedProductMappers {
 
   swatchesMapper(groups: Json): string[] {
     const { GROUP_KEY, COLOUR_GROUP, OPTIONS, IN_STOCK, IS_SELECTABLE, IMAGE } = this.$product.SWATCHES;
-    const colours = Array.isArray(groups) ? groups.find((group) => read(group, GROUP_KEY) === COLOUR_GROUP) : undefined;
+    const colours = listFrom(groups).find((group) => read(group, GROUP_KEY) === COLOUR_GROUP);
     return readList(colours, OPTIONS)
       .filter((option) => read(option, IN_STOCK) && read(option, IS_SELECTABLE))
       .flatMap((option) => read(option, IMAGE) || []);

@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+import type { Shop } from '@/shop/server';
+import { drag } from '@/tests/support/finger';
+import { button, heading, tile } from '@/tests/support/onScreen';
+import { accounts, test as base, expect, followLink, runAction } from '@/tests/support/phone';
+import { offsetOf, scrollUntil, shownProducts } from '@/tests/support/productList';
+import { pressTwice, signIn } from '@/tests/support/signIn';
+
+const FAVOURITES = '/wishlists/favourite-products/';
+const DRESS = 'Çiçekli V Yaka Elbise';
+const DRESS_PAGE = '/cicekli-v-yaka-elbise-ekru/';
+const THROW = 'Örgü Koltuk Şalı';
+const BOLSTER = 'Uzun Kareli Kırlent';
+const EMPTY = 'Favorilerinizi Bulun';
+
+const openTab = (page: Page, name = 'Favoriler') => page.getByRole('tab', { name }).tap();
+const spinner = (page: Page) => page.getByRole('progressbar');
+const dialog = (page: Page) => page.getByRole('dialog');
+const option = (page: Page, name: string) => dialog(page).getByRole('radio', { name, exact: true });
+const heart = (page: Page, product: string) => button(tile(page, product), 'FAVORİLER');
+const openChooser = (page: Page, product: string) => button(tile(page, product), 'Sepete Ekle').tap();
+const bodies = (shop: Shop, path: string) => shop.requests({ method: 'POST', path }).map(({ body }) => body);
+const productRequests = (shop: Shop) => shop.requests({ path: '/cicekli' }).map(({ path, query }) => `${path}?${query}`);
+
+const test = base.extend<{ openFavourites: (as?: string) => Promise<void> }>({
+  openFavourites: ({ page, launch }, use) =>
+    use(async (as = accounts.full) => {
+      await launch({ as });
+      await openTab(page);
+      await expect(tile(page, DRESS).or(page.getByText(EMPTY))).toBeVisible();
+      await expect(spinner(page)).toBeHidden();
+    }),
+});
+
+test('what is liked on a tile, a product page and in the basket shows in the tab', async ({ page, shop, openFavourites }) => {
+  await openFavourites(accounts.fresh);
+  await expect(async () => {
+    await followLink(page, shop, '/ev-tekstili/kirlent/');
+    await expect(heart(page, 'Keten Kırlent')).toHaveAttribute('aria-busy', 'false', { timeout: 2000 });
+  }).toPass();
+  await expect.poll(() => shop.requests({ path: FAVOURITES }).at(-1)).toMatchObject({ query: /product_id/, status: 200 });
+  await heart(page, 'Keten Kırlent').tap();
+  await expect(heart(page, 'Keten Kırlent')).toHaveAttribute('aria-pressed', 'true');
+
+  await followLink(page, shop, DRESS_PAGE);
+  await page.getByTestId('favouriteButton').tap();
+  await expect(page.getByTestId('favouriteButton')).toHaveAttribute('aria-pressed', 'true');
+  // This edition's basket lines offer no way to the favourites.
+  await runAction(page, 'basket.addToFavourite', 6270, {}, { snackbar: { text: 'Taşındı' } });
+
+  await button(page, 'Geri').tap();
+  await button(page, 'Geri').tap();
+  await openTab(page);
+  await expect.poll(() => shownProducts(page)).toEqual([BOLSTER, DRESS, 'Keten Kırlent']);
+  expect(bodies(shop, FAVOURITES)).toEqual([{ product: expect.any(Number) }, { product: 5180 }, { product: 6270 }]);
+});
+
+test('a tile opens its product, a swatch its colour, and the link can be shared', async ({ page, shop, openFavourites }) => {
+  await page.addInitScript(() => {
+    navigator.share = async (content) => localStorage.setItem('shared', content?.text ?? '');
+  });
+  await openFavourites();
+  await button(tile(page, DRESS), 'Paylaş').tap();
+  expect(await page.evaluate(() => localStorage.getItem('shared'))).toContain(`${DRESS}\n${shop.url}${DRESS_PAGE.slice(1)}`);
+
+  await tile(page, DRESS).getByText(DRESS).tap();
+  await button(page, 'Geri').tap();
+  await button(tile(page, DRESS), 'Çam Yeşili').tap();
+  await expect
+    .poll(() => productRequests(shop))
+    .toEqual([`${DRESS_PAGE}?format=json`, '/cicekli-v-yaka-elbise-cam-yesili/?format=json']);
+});
+
+test('the next page is loaded once; a reused tile removes its own favourite, once', async ({ page, shop, openFavourites }) => {
+  await openFavourites();
+  await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
+  expect(shop.requests({ path: FAVOURITES }).map(({ query }) => query)).toEqual(['', 'page=2']);
+
+  await pressTwice(heart(page, BOLSTER));
+  await expect.poll(() => offsetOf(page)).toBe(0);
+  await expect(spinner(page)).toBeHidden();
+  expect(shop.requests({ method: 'DELETE' }).map(({ path }) => path)).toEqual([`${FAVOURITES}801/`]);
+  await expect(tile(page, BOLSTER)).toBeHidden();
+});
+
+test.describe('the chooser', () => {
+  test('requests the product on show with all choices, and adds the chosen size', async ({ page, shop, openFavourites }) => {
+    await openFavourites();
+    await openChooser(page, DRESS);
+    await option(page, 'Çam Yeşili').tap();
+    await expect(option(page, 'Çam Yeşili')).toBeChecked();
+    await option(page, 'M').tap();
+    await expect(option(page, 'M')).toBeChecked();
+    await button(dialog(page), 'Sepete Ekle').tap();
+
+    await expect(page.getByText('Ürün Sepete Eklendi')).toBeVisible();
+    expect(productRequests(shop)).toEqual([
+      `${DRESS_PAGE}?format=json`,
+      `${DRESS_PAGE}?format=json&renk=cam-yesili`,
+      '/cicekli-v-yaka-elbise-cam-yesili/?format=json&renk=cam-yesili&beden=m',
+    ]);
+    expect(bodies(shop, '/baskets/')).toEqual([{ product: 5173, quantity: 1 }]);
+  });
+
+  test('remembers choices for their own product only', async ({ page, shop, openFavourites }) => {
+    await openFavourites();
+    const chooseAndClose = async (product: string, name: string) => {
+      await openChooser(page, product);
+      await option(page, name).tap();
+      await expect(option(page, name)).toBeChecked();
+      await button(dialog(page), 'Kapat').tap();
+      return shop.requests({ method: 'GET' }).findLast(({ query }) => query.includes('format=json&'))?.query;
+    };
+    await chooseAndClose(DRESS, 'M');
+    expect(await chooseAndClose(THROW, 'Ekru')).toBe('format=json&renk=ekru');
+    expect(await chooseAndClose(DRESS, 'Çam Yeşili')).toBe('format=json&beden=m&renk=cam-yesili');
+  });
+
+  test('opens nothing without a connection, and tells once of a refused add', async ({ page, shop, openFavourites }) => {
+    await openFavourites();
+    const reconnect = shop.fail({ path: DRESS_PAGE, drop: true, times: 99 });
+    await openChooser(page, DRESS);
+    await expect.poll(() => productRequests(shop)).not.toEqual([]);
+    await expect(spinner(page)).toBeHidden();
+    await expect(dialog(page)).toBeHidden();
+
+    reconnect();
+    shop.fail({ method: 'POST', path: '/baskets/', status: 400, body: { non_field_errors: ['Beden seçin'] } });
+    await openChooser(page, DRESS);
+    await button(dialog(page), 'Sepete Ekle').tap();
+    await expect(page.getByText('Beden seçin')).toHaveCount(1);
+    await button(page, 'Kapat').tap();
+    await expect(page.getByText('Beden seçin')).toBeHidden();
+  });
+});
+
+test('after a failed first load, a return to the tab or a pull loads again', async ({ page, shop, openFavourites }) => {
+  shop.fail({ path: FAVOURITES, times: 2 });
+  await openFavourites();
+  await openTab(page, 'Anasayfa');
+  await openTab(page);
+  await expect.poll(() => shop.requests({ path: FAVOURITES }).map(({ status }) => status)).toEqual([500, 500]);
+  await expect(spinner(page)).toBeHidden();
+
+  await drag(page, [200, 200], [200, 500]);
+  await expect(tile(page, DRESS)).toBeVisible();
+});
+
+test('the mounted tab follows a change of shopper', async ({ page, openFavourites }) => {
+  await openFavourites(accounts.fresh);
+  await runAction(page, 'auth.logOut');
+  await expect(spinner(page)).toBeHidden();
+
+  await openTab(page, 'Profil');
+  await signIn(page, accounts.full);
+  await openTab(page);
+  await expect(heading(page, 'Favorilerim')).toBeVisible();
+  await expect(tile(page, DRESS)).toBeVisible();
+
+  await openChooser(page, DRESS);
+  await expect(option(page, 'M')).toBeVisible();
+  await runAction(page, 'auth.logOut');
+  await expect(page.getByText(DRESS).filter({ visible: true })).toHaveCount(0);
+  await expect(spinner(page)).toBeHidden();
+});
