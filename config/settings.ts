@@ -11,7 +11,7 @@ const standIn = (service: string) => new URL(`/__demo/outside/${service}/`, base
 export const settings = {
   BASE_URL: baseUrl,
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL ?? '',
-  BASE_URL_AR: process.env.EXPO_PUBLIC_BASE_URL_AR ?? 'https://ar.shop.example/',
+  BASE_URL_AR: process.env.EXPO_PUBLIC_BASE_URL_AR ?? standIn('ar'),
   WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me/908500000000',
   GOOGLE_MAP_URL: process.env.EXPO_PUBLIC_GOOGLE_MAP_URL ?? 'https://www.google.com/maps/search/?api=1&query=',
   /** The tiles of the browser's map, with {z}, {x} and {y}. By default the demonstration shop's stand-in. */

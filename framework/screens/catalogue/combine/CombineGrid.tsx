@@ -11,6 +11,7 @@ import type { CombineScreen } from './useCombine';
 const combineImageViewerOptions: ImageViewerOptions = {
   swiperOptions: { height: startWindow.width, paginationStyle: { bottom: 5 } },
   swiperImageCropSizes: { width: 500, height: 500 },
+  zoomViewerOptions: { backgroundColor: '#fff', enableSwipeDown: false, enablePreload: true },
   zoomImageCropSizes: { width: 750, height: 750 },
   swiperImageWrapperClassName: 'combine.imageViewer.swiperImageWrapper',
   swiperImageClassName: 'combine.imageViewer.swiperImage',
