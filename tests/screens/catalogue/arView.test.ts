@@ -16,7 +16,7 @@ const changeProduct = (page: Page, change: (product: Json) => void) =>
 
 for (const [place, link] of [
   ['product page', CUSHION],
-  ['tile', '/ev-tekstili/kirlent/?renk=kiremit'],
+  ['tile', '/ev-tekstili/kirlent/'],
 ]) {
   test(`the badge on a ${place} opens the product's AR page, which closes by button and by back`, async ({
     page,

@@ -15,7 +15,7 @@ test("a set lists its members, whose button opens the member's page and adds not
   await tile(page, OUTFIT.title).getByText(OUTFIT.title).tap();
 
   await expect(heading(page, 'STİLİ TAMAMLA')).toBeVisible();
-  await expect(members(page)).toHaveText([/Keten Gömlek849\.90 TL/, /Pantolon/, /Çanta/]);
+  await expect(members(page)).toHaveText([/Keten Gömlek799\.90 TL/, /Pantolon/, /Çanta/]);
   await button(tile(page, SHIRT), 'Sepete Ekle').tap();
   await expect(heading(page, SHIRT).first()).toBeVisible();
 

@@ -1,12 +1,18 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { Product } from '@/framework/containers/favouriteList/records';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import { productPageParams } from '@/framework/screens/catalogue/shared/productPageParams';
 import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 import { useLatest } from '@/framework/ui/kit';
+
+/** Reads the store itself: the second of two quick presses comes before the spinner has rendered. */
+const handleRemoveProduct = (favouritePk: number, product: Product) =>
+  dispatch((_dispatch, getState) => {
+    if (!getState().favouriteList.pending) void actionsOf('favouriteList').removeFromFavourite(favouritePk, product);
+  });
 
 export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const actions = actionsOf('favouriteList');
@@ -39,13 +45,6 @@ export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
     const { next, pending, infinitePending, infiniteFetchError } = latest();
     if (next && !pending && !infinitePending && !infiniteFetchError) void actions.getInfiniteFavourites();
   }, [latest, actions]);
-
-  const handleRemoveProduct = useCallback(
-    (favouritePk: number, product: Product) => {
-      if (!latest().pending) void actions.removeFromFavourite(favouritePk, product);
-    },
-    [latest, actions],
-  );
 
   const openProduct = useCallback(
     ({ name, isCombine }: Product, url: string) =>
