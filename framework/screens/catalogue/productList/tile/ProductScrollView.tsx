@@ -82,8 +82,8 @@ const Pages = memo(function Pages({
       >
         {pages}
       </Pager>
-      <ScrollViewIndicators count={count} activeIndex={activeIndex} />
       {onArClick && <ArBadge className="productList.views.arView.arBadge" onPress={onArClick} />}
+      <ScrollViewIndicators count={count} activeIndex={activeIndex} />
     </View>
   );
 });
