@@ -30,7 +30,7 @@ const browserView = () => {
     const link = tamper(await redirectAfterSubmit(url, { agreed: 'true' }));
     if (isIos) return close({ type: 'success', url: link });
     // Android's harder case: only the app's own link listener gets the redirect, and the prompt just sees its view close.
-    await Linking.addEventListener.mock.calls[0][1]({ url: link });
+    for (const [, listener] of Linking.addEventListener.mock.calls.slice(0, -1)) listener({ url: link });
     AppState.addEventListener.mock.lastCall[1]('active');
   };
 };

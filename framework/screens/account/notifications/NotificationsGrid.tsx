@@ -9,11 +9,9 @@ import type { NotificationsScreen } from './useNotifications';
 
 const SHEET = 'notifications.gridElements';
 
-/** `activeThumbColor` is the browser's alone, where the knob would turn teal. */
 const switchColors = {
   trackColor: { false: Colors.borderLight, true: Colors.primary },
   thumbColor: Colors.white,
-  activeThumbColor: Colors.white,
 };
 
 interface PermissionProps {
