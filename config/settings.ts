@@ -16,11 +16,15 @@ export const settings = {
   GOOGLE_MAP_URL: process.env.EXPO_PUBLIC_GOOGLE_MAP_URL ?? 'https://www.google.com/maps/search/?api=1&query=',
   /** The tiles of the browser's map, with {z}, {x} and {y}. By default the demonstration shop's stand-in. */
   MAP_TILE_URL: process.env.EXPO_PUBLIC_MAP_TILE_URL ?? '/static/map-tile.svg',
+  /** The retailer's entry in the public company registry. A path is a page of the shop. */
+  COMPANY_REGISTRY_URL: process.env.EXPO_PUBLIC_COMPANY_REGISTRY_URL ?? 'bilgi-toplumu-hizmetleri/',
 
   ZUVENTA_CLIENT_ID: process.env.EXPO_PUBLIC_ZUVENTA_CLIENT_ID ?? '8d1b5e37-0c9f-4f26-a3e8-61c7b2940d5a',
   ZUVENTA_OAUTH_URL: process.env.EXPO_PUBLIC_ZUVENTA_OAUTH_URL ?? standIn('zuventa'),
   ZUVENTA_SANDBOX_OAUTH_URL: process.env.EXPO_PUBLIC_ZUVENTA_SANDBOX_OAUTH_URL ?? standIn('zuventa'),
 
+  /** For calls and messages from the FAQ: digits only, the country code first. */
+  CUSTOMER_SERVICE_NUMBER: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_NUMBER ?? '908500000000',
   CUSTOMER_SERVICE_PHONE: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE ?? '0850 000 00 00',
   CUSTOMER_SERVICE_PHONE_LINK: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE_LINK ?? 'tel:08500000000',
   CUSTOMER_SERVICE_EMAIL: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_EMAIL ?? 'musteri@example.com',

@@ -154,4 +154,14 @@ export const FLAT_PAGES: FlatPage[] = [
   }
 });`,
   },
+  {
+    // Stands in for the retailer's entry in the public company registry.
+    url: '/bilgi-toplumu-hizmetleri/',
+    title: t('Bilgi Toplumu Hizmetleri', 'Information Society Services'),
+    body: [
+      paragraph('Ticaret unvanı: Belisa Nilo A.Ş.', 'Registered name: Belisa Nilo A.Ş.'),
+      paragraph('Ticaret sicil numarası: 000000', 'Trade registry number: 000000'),
+      html`<p>Örnek Mahallesi, Deneme Caddesi No: 1, İstanbul</p>`,
+    ],
+  },
 ];

@@ -23,7 +23,18 @@ import { FavouriteList } from '@/framework/screens/catalogue/favouriteList';
 import { MapView } from '@/framework/screens/catalogue/mapView';
 import { ProductDetail } from '@/framework/screens/catalogue/productDetail';
 import { ProductList } from '@/framework/screens/catalogue/productList';
+import { Agreements } from '@/framework/screens/content/agreements';
+import { Corporate } from '@/framework/screens/content/corporate';
+import { CustomPage } from '@/framework/screens/content/customPage';
+import { Faq } from '@/framework/screens/content/faq';
+import { Help } from '@/framework/screens/content/help';
+import { LandingPageDetail } from '@/framework/screens/content/landingPageDetail';
+import { Loyalty } from '@/framework/screens/content/loyalty';
+import { DozovaRareMenu, Menu, StoresMenu, SupportMenu } from '@/framework/screens/content/menu';
+import { SpecialPages } from '@/framework/screens/content/specialPages';
 import { Stores } from '@/framework/screens/content/stores';
+import { WebViewPages } from '@/framework/screens/content/webViewPages';
+import { WebViewVideo } from '@/framework/screens/content/webViewVideo';
 import { BarcodeScanner } from '@/framework/screens/discovery/barcodeScanner';
 import { Category } from '@/framework/screens/discovery/category';
 import { HomePage } from '@/framework/screens/discovery/home';
@@ -78,7 +89,7 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   OldOrderDetail: () => OldOrderDetail,
   Account: () => Account,
   Languages: () => Languages,
-  WebViewPages: () => Placeholder,
+  WebViewPages: () => WebViewPages,
   RedirectorPage: () => RedirectorPage,
   Search: () => Search,
   Category: () => Category,
@@ -86,22 +97,22 @@ export const routeTable: { [Name in RouteName]: () => (screen: ScreenProps<Name>
   Checkout: () => WebCheckout,
   MapView: needing(['VoreltMaps', 'VoreltLocation'], 'vorelt-maps and vorelt-location', () => MapView),
   BarcodeScanner: needing(['VoreltBarcodeScanner'], 'vorelt-barcode-scanner', () => BarcodeScanner),
-  WebViewVideo: () => Placeholder,
+  WebViewVideo: () => WebViewVideo,
   HomePage: () => HomePage,
   AccountSettings: () => AccountSettings,
-  Corporate: () => Placeholder,
-  Help: () => Placeholder,
+  Corporate: () => Corporate,
+  Help: () => Help,
   UserInfo: () => UserInfo,
   Stores: needing(['VoreltMaps'], 'vorelt-maps', () => Stores),
-  Faq: () => Placeholder,
-  LandingPageDetail: () => Placeholder,
-  CustomPage: () => Placeholder,
-  SpecialPages: () => Placeholder,
-  Menu: () => Placeholder,
-  DozovaRareMenu: () => Placeholder,
-  StoresMenu: () => Placeholder,
-  SupportMenu: () => Placeholder,
-  Agreements: () => Placeholder,
-  Loyalty: () => Placeholder,
+  Faq: () => Faq,
+  LandingPageDetail: () => LandingPageDetail,
+  CustomPage: () => CustomPage,
+  SpecialPages: () => SpecialPages,
+  Menu: () => Menu,
+  DozovaRareMenu: () => DozovaRareMenu,
+  StoresMenu: () => StoresMenu,
+  SupportMenu: () => SupportMenu,
+  Agreements: () => Agreements,
+  Loyalty: () => Loyalty,
   ZuventaCheckout: () => ZuventaCheckout,
 };

@@ -11,15 +11,29 @@ const filled = <Name extends string>(entries: [name: string, value: unknown][]) 
       .map(([name, value]) => [name, String(value)]),
   ) as Fields<Name>;
 
-const attributesOf = (widget: Answer) => read(widget, 'data.attributes', {});
+export const attributesOf = (widget: Answer): Record<string, Json> => read(widget, 'data.attributes', {});
 
 /** The plain fields of a widget. */
 export const fieldsOf = <Name extends string>(widget: Answer) =>
   filled<Name>(Object.entries<Json>(attributesOf(widget)).map(([name, field]) => [name, field?.value]));
 
-/** The address of a widget's single picture. */
-export const pictureOf = (widget: Answer, name: string): string | undefined =>
-  read(attributesOf(widget), `${name}.kwargs.url`) || undefined;
+/** The address of a widget's single picture or file. */
+export const pictureOf = (widget: Answer, name: string) => {
+  const url: unknown = attributesOf(widget)[name]?.kwargs?.url;
+  return typeof url === 'string' && url !== '' ? url : undefined;
+};
+
+/** The plain values and the pictures of a list's item, or of an attribute of the same shape. */
+export const entryOf = <Name extends string, Picture extends string>(entry: Json) => ({
+  fields: filled<Name>(Object.entries(read(entry, 'value', {}))),
+  pictures: filled<Picture>(Object.entries<Json>(read(entry, 'kwargs.value', {})).map(([name, picture]) => [name, picture?.url])),
+});
+
+/** The items of a widget's list as the shop sends them. */
+export const listOf = (widget: Answer, list: string): Json[] => {
+  const items = attributesOf(widget)[list];
+  return Array.isArray(items) ? items : [];
+};
 
 /** The items of a widget's list, each with its plain values and the address of its `image`; nothing without that list. */
 export const itemsOf = <Name extends string>(widget: Answer, list: string) => {

@@ -10,22 +10,25 @@ interface WidgetState {
   error?: Failure;
 }
 
-/** A piece of content that the shop's editors keep under a slug. */
-export const useWidgetFetch = (slug: string) => {
+const NOTHING: WidgetState = { loading: false };
+
+/** A piece of content that the shop's editors keep under a slug. Without a slug nothing is requested. */
+export const useWidgetFetch = (slug: string | undefined) => {
   const [state, setState] = useState<WidgetState>({ loading: true });
 
   useEffect(() => {
+    if (!slug) return;
     let isWanted = true;
     const settle = (outcome: Partial<WidgetState>) => {
       if (isWanted) setState((before) => ({ ...before, ...outcome, loading: false }));
     };
     ServiceContainer.get('request')({ url: `${ServiceContainer.get('integrationMaps').urls.WIDGETS_BASE}${slug}` })
-      .then((answer) => settle({ data: readable(answer) }))
+      .then((answer) => settle({ data: readable(answer), error: undefined }))
       .catch((error: Failure) => settle({ error }));
     return () => {
       isWanted = false;
     };
   }, [slug]);
 
-  return state;
+  return slug ? state : NOTHING;
 };

@@ -40,7 +40,7 @@ export interface RouteNotice {
 
 /** A picture with words on it, above a product list. */
 export interface ListBanner {
-  image: string;
+  image?: string;
   title?: string;
   text?: string;
   titleColor?: string;
@@ -124,7 +124,8 @@ export type Routes = {
   Stores: Plain;
   Faq: Plain;
   LandingPageDetail: Takes<{ widgetSlug: string; url: string }>;
-  CustomPage: Plain;
+  /** The page components to render, in order. */
+  CustomPage: Takes<{ customPageParams: { key: string }[] }>;
   SpecialPages: Plain;
   Menu: Plain;
   DozovaRareMenu: Plain;

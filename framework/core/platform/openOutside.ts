@@ -1,7 +1,9 @@
 import { Linking } from 'react-native';
+import { mayOpenOutside } from './mayOpenOutside';
 
 /** Hands an address to another app: browser, telephone, mail, map. Says whether there was one to take it. */
-export const openOutside = (address: string) =>
+export const openOutside = async (address: string) =>
+  mayOpenOutside(address) &&
   Linking.openURL(address).then(
     () => true,
     () => false,

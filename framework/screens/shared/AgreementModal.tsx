@@ -5,6 +5,7 @@ import { Agreements, Text } from '@/framework/ui/components';
 import { IconButton, Modal, SafeAreaView, spoken, View } from '@/framework/ui/kit';
 
 export type AgreementSheet =
+  | 'menu.agreements.agreementItem'
   | 'guestLoginForm.views.agreementModal'
   | 'signUp.signUpModal'
   | 'orders.cancelRefund.agreementModal'
@@ -13,15 +14,18 @@ export type AgreementSheet =
 interface Props {
   sheet: AgreementSheet;
   agreement: string;
-  title: Translation;
-  /** Shown in place of the shop's own document, for the agreement of an outside service. */
+  title: Translation | string;
+  /** Shown in place of looking `agreement` up, for a document whose URL the caller has. */
   document?: ReactNode;
+  animationType?: 'fade';
+  /** Only the close button closes it. */
+  ignoresBackKey?: boolean;
   onClose: () => void;
 }
 
 /** One of the shop's legal documents over the form, for as long as it is mounted. */
-export const AgreementModal = ({ sheet, agreement, title, document, onClose }: Props) => (
-  <Modal transparent aria-label={spoken(title)} onRequestClose={onClose}>
+export const AgreementModal = ({ sheet, agreement, title, document, animationType, ignoresBackKey, onClose }: Props) => (
+  <Modal transparent animationType={animationType} aria-label={spoken(title)} onRequestClose={() => ignoresBackKey || onClose()}>
     <View className={`${sheet}.modal`}>
       <SafeAreaView className={`${sheet}.safeArea`}>
         <View className={`${sheet}.pdfHeader`}>

@@ -65,10 +65,10 @@ const SLIDES = [
 
 const heading = (label: Text) => plain({ label, label_color: SLATE, background_color: WHITE, font_family: 'primaryRegular' });
 
-const tile = (title: Text, picture: string | null, link: object) =>
-  item({ title, title_color: INK, page_title: title, ...link }, picture ? { image: banner(picture) } : undefined);
+const tile = (title: Text, image: Address | undefined, link: object) =>
+  item({ title, title_color: INK, page_title: title, ...link }, image && { image });
 
-const listTile = (title: Text, picture: string, url: string) => tile(title, picture, toList(url, title));
+const listTile = (title: Text, picture: string, url: string) => tile(title, banner(picture), toList(url, title));
 
 const wideBanner = (image: Address, title: Text, link: object) => ({
   ...files({ image }),
@@ -76,16 +76,16 @@ const wideBanner = (image: Address, title: Text, link: object) => ({
 });
 
 /** The screens to which no menu leads. */
-const SHORTCUTS: [direction: string, title: Text, picture: string | null][] = [
-  ['Contact', t('Bize Yazın', 'Write to Us'), 'category-tees'],
-  ['Languages', t('Dil Seçimi', 'Language'), 'category-children'],
-  ['Refunds', t('İadelerim', 'My Returns'), 'category-bags'],
-  ['OldOrders', t('Eski Siparişlerim', 'My Old Orders'), 'category-coats'],
-  ['Email', t('E-posta Adresim', 'My E-mail'), 'category-skirts'],
-  ['AccountSettings', t('Hesap Ayarları', 'Account Settings'), 'category-men'],
-  ['Help', t('Yardım', 'Help'), 'category-trousers'],
-  ['Corporate', t('Kurumsal', 'Company'), 'category-curtains'],
-  ['WebViewVideo', t('Kombin Videosu', 'Outfit Video'), 'landing-tile-linen'],
+const SHORTCUTS: [direction: string, title: Text, symbol: string | null][] = [
+  ['Contact', t('Bize Yazın', 'Write to Us'), 'contact'],
+  ['Languages', t('Dil Seçimi', 'Language'), 'language'],
+  ['Refunds', t('İadelerim', 'My Returns'), 'returns'],
+  ['OldOrders', t('Eski Siparişlerim', 'My Old Orders'), 'old-orders'],
+  ['Email', t('E-posta Adresim', 'My E-mail'), 'email'],
+  ['AccountSettings', t('Hesap Ayarları', 'Account Settings'), 'settings'],
+  ['Help', t('Yardım', 'Help'), 'help'],
+  ['Corporate', t('Kurumsal', 'Company'), 'company'],
+  ['WebViewVideo', t('Kombin Videosu', 'Outfit Video'), 'video'],
   ['Faq', t('Sorular', 'Questions'), null],
 ];
 
@@ -159,8 +159,8 @@ export const homeWidgets: Widgets = {
   'home-outfit-text': heading(t('BİZİM SEÇİMİMİZ', 'OUR CHOICE')),
   'home-outfit': wideBanner(media('products/set-linen-outfit.jpg'), outfit.name, toProduct(outfit)),
   'home-shortcuts': {
-    categories: SHORTCUTS.map(([url_direction, title, picture]) =>
-      tile(title, picture, {
+    categories: SHORTCUTS.map(([url_direction, title, symbol]) =>
+      tile(title, symbol ? media(`symbols/${symbol}.png`) : undefined, {
         url_direction,
         url: url_direction === 'WebViewVideo' ? absolute('/widgets/video-yaz-kombin/') : undefined,
       }),

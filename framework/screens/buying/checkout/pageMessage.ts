@@ -1,4 +1,5 @@
 import { isShopPage } from '@/framework/core/http/shopAddress';
+import { isJson } from '@/framework/screens/shared/isJson';
 import type { PageMessage } from '@/framework/ui/kit';
 
 export interface CheckoutPageMessage {
@@ -11,11 +12,7 @@ export interface CheckoutPageMessage {
 
 /** What a page of the shop has said. The web view also shows the pages of banks, and those have no say. */
 export const readPageMessage = ({ nativeEvent: { data, url: sender } }: PageMessage): CheckoutPageMessage => {
-  if (!isShopPage(sender)) return {};
-  try {
-    const { url, event, ecommerce } = JSON.parse(data);
-    return { url: typeof url === 'string' ? url : undefined, event, ecommerce };
-  } catch {
-    return {};
-  }
+  if (!isShopPage(sender) || !isJson(data)) return {};
+  const { url, event, ecommerce } = JSON.parse(data);
+  return { url: typeof url === 'string' ? url : undefined, event, ecommerce };
 };

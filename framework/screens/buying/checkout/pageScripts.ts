@@ -1,5 +1,5 @@
 import { onShopOnly } from '@/framework/core/http/shopAddress';
-import { APP_FLAG_SCRIPT } from '@/framework/screens/buying/shared/appFlagScript';
+import { APP_FLAG_SCRIPT } from '@/framework/screens/shared/appFlagScript';
 
 export const APP_FLAG = { isMobileApp: true };
 

@@ -1,5 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
-import { APP_FLAG_SCRIPT } from '@/framework/screens/buying/shared/appFlagScript';
+import { APP_FLAG_SCRIPT } from '@/framework/screens/shared/appFlagScript';
 import { Page } from '@/framework/screens/shared/Page';
 import { Header, IconButton, Image, Spinner, spoken, View, WebView } from '@/framework/ui/kit';
 import type { ZuventaCheckoutScreen } from './useZuventaCheckout';

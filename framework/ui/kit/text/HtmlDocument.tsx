@@ -17,6 +17,8 @@ export interface HtmlDocumentProps {
   content: string;
   /** The look of plain text. */
   className: ClassPath;
+  /** Laid over the colour of `className`. */
+  color?: string;
   boldClassName?: ClassPath;
   strongClassName?: ClassPath;
   /** Tables of equal cells, and lists without bullets. */
@@ -78,6 +80,7 @@ const openLink = (_: unknown, href: string) => void (/^(https?|mailto|tel):/i.te
 export const HtmlDocument = memo(function HtmlDocument({
   content,
   className,
+  color,
   boldClassName = 'elements.htmlContent.bold',
   strongClassName = boldClassName,
   plainBlocks,
@@ -90,7 +93,7 @@ export const HtmlDocument = memo(function HtmlDocument({
       contentWidth={Metrics.screenWidth - 2 * Metrics.doubleBaseMargin}
       systemFonts={FONTS}
       defaultTextProps={TEXT_PROPS}
-      baseStyle={{ fontFamily: Fonts.type.base, ...styleOf(className) }}
+      baseStyle={{ fontFamily: Fonts.type.base, ...styleOf(className), ...(color && { color }) }}
       tagsStyles={{ ...(!plainBlocks && PARAGRAPHS), b: boldOf(boldClassName), strong: boldOf(strongClassName) }}
       renderersProps={{ a: { onPress: onLinkPress } }}
     />

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { shopAddress } from '@/framework/core/http/shopAddress';
+import { AgreementModal } from '@/framework/screens/shared/AgreementModal';
+import { Text } from '@/framework/ui/components';
+import { TouchableOpacity, View } from '@/framework/ui/kit';
+import { PdfViewer } from '@/framework/ui/platform/PdfViewer';
+import type { Agreement } from './agreementList';
+
+export const AgreementItem = ({ agreement: { name, title, url } }: { agreement: Agreement }) => {
+  const [isOpen, setOpen] = useState(false);
+  const label = title || 'PDF';
+  return (
+    <View className="menu.views.menuList.itemWrapper">
+      <TouchableOpacity aria-label={label} className="menu.views.menuList.item" disabled={!url} onPress={() => setOpen(true)}>
+        <Text className="menu.views.menuList.itemText">{title}</Text>
+      </TouchableOpacity>
+      {isOpen && !!url && (
+        <AgreementModal
+          sheet="menu.agreements.agreementItem"
+          agreement={name}
+          title={title}
+          document={<PdfViewer uri={shopAddress(url)} title={label} />}
+          animationType="fade"
+          ignoresBackKey
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+};

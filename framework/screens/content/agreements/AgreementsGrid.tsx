@@ -1,0 +1,20 @@
+import { texts } from '@/framework/core/locale/language';
+import { basketOnly } from '@/framework/screens/content/shared/basketOnly';
+import { MenuTitle } from '@/framework/screens/content/shared/MenuTitle';
+import { Page } from '@/framework/screens/shared/Page';
+import { Content, Header } from '@/framework/ui/kit';
+import { AgreementItem } from './AgreementItem';
+import type { AgreementsScreen } from './useAgreements';
+
+export const AgreementsGrid = ({ agreements, loading }: AgreementsScreen) => (
+  <Page className="menu.gridElements.container" header={<Header rightContent={basketOnly} />} pending={loading}>
+    {agreements && (
+      <Content>
+        <MenuTitle title={texts().agreements.AGREEMENTS} />
+        {agreements.map((agreement) => (
+          <AgreementItem key={agreement.name} agreement={agreement} />
+        ))}
+      </Content>
+    )}
+  </Page>
+);

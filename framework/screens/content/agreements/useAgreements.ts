@@ -1,0 +1,10 @@
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { useWidgetContent } from '@/framework/screens/content/shared/useWidgetContent';
+import { agreementListOf } from './agreementList';
+
+export const useAgreements = () => {
+  const { content, loading } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.KVKK_PDF, agreementListOf);
+  return { agreements: content, loading };
+};
+
+export type AgreementsScreen = ReturnType<typeof useAgreements>;

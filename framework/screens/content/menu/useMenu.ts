@@ -1,0 +1,18 @@
+import { CommonActions, useNavigation } from '@react-navigation/core';
+import type { MenuGroup, MenuRow } from '@/framework/screens/shared/menuRecords';
+import { useShopper } from '@/framework/screens/shared/useShopper';
+
+export const useMenu = (groups: MenuGroup[]) => {
+  const navigation = useNavigation();
+  const isGuest = useShopper() === undefined;
+
+  const openRow = ({ navigationParams }: MenuRow) => {
+    if (!navigationParams) return;
+    const { routeName, params } = navigationParams;
+    navigation.dispatch(CommonActions.navigate(routeName === 'Account' && isGuest ? 'SignIn' : routeName, params));
+  };
+
+  return { groups, openRow };
+};
+
+export type MenuScreen = ReturnType<typeof useMenu>;

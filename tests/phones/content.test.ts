@@ -1,0 +1,56 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+import type { Json } from '@/framework/core/http/request';
+import { launch, onPhone, openWebView } from '@/tests/support/nativeApp';
+
+const phone = onPhone();
+
+const press = async (name: string, role = 'button') =>
+  userEvent.press((await screen.findAllByRole(role, { name })).at(-1) as Json);
+
+test('the shopper reads an agreement, an answer and a content page, which adds to the basket', async () => {
+  await launch();
+  await press('Menü', 'tab');
+  await press('DESTEK');
+  await press('Sözleşmeler');
+  await press('Üyelik Sözleşmesi');
+  await waitFor(() =>
+    expect(screen.UNSAFE_getByType('Pdf' as Json).props.source).toEqual({ uri: `${phone.shop.url}media/documents/uyelik.pdf` }),
+  );
+  await press('Kapat');
+  await press('Geri');
+
+  await press('Sıkça Sorulan Sorular');
+  await press('Teslimat');
+  await press('Siparişim ne zaman gelir?');
+  await screen.findByText('1 - 3 iş gününde.');
+  await press('Geri');
+  await press('Geri');
+
+  await press('KAMPANYALAR');
+  await userEvent.press((await screen.findAllByRole('button', { name: 'İNCELE' }))[0] as Json);
+  const { page } = await openWebView('Nevresimde İndirim');
+  expect(page().localStorage.getItem('isMobileApp')).toBe('true');
+  page().document.getElementById('add')?.click();
+  await waitFor(() => expect(phone.shop.requests({ method: 'POST', path: '/baskets/' })).toMatchObject([{ status: 200 }]));
+
+  const { Linking } = require('react-native');
+  Linking.openURL.mockResolvedValue(true);
+  const { onShouldStartLoadWithRequest } = screen.getByLabelText('Nevresimde İndirim').props;
+  for (const url of ['file:///etc/hosts', 'mailto:a@example.com']) onShouldStartLoadWithRequest({ nativeEvent: { url } });
+  expect(Linking.openURL.mock.calls).toEqual([['mailto:a@example.com']]);
+});
+
+test('the video page turns to landscape, and leaving it restores portrait', async () => {
+  const { pressBackKey } = await launch();
+  await screen.findByRole('tab', { name: 'Anasayfa' });
+  // Asked for after the launch, so that they are the running app's.
+  const { lockAsync, OrientationLock } = require('expo-screen-orientation');
+  const { NavigationService } = require('@/framework/core/navigation/service');
+
+  NavigationService.navigate('WebViewVideo', { url: `${phone.shop.url}widgets/video-yaz-kombin/` });
+  await waitFor(() => expect(lockAsync.mock.calls).toEqual([[OrientationLock.LANDSCAPE]]));
+  if (Platform.OS === 'android') pressBackKey();
+  else await press('Geri');
+  await waitFor(() => expect(lockAsync.mock.calls).toEqual([[OrientationLock.LANDSCAPE], [OrientationLock.PORTRAIT_UP]]));
+});
