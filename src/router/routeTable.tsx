@@ -45,7 +45,6 @@ import { OldOrders } from '@/framework/screens/orders/oldOrders';
 import { OrderDetail } from '@/framework/screens/orders/orderDetail';
 import { Orders } from '@/framework/screens/orders/orders';
 import { Refunds } from '@/framework/screens/orders/refunds';
-import { Placeholder } from '@/framework/screens/placeholder';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { ForgotPassword } from '@/framework/screens/signingIn/forgotPassword';
 import { GuestLogin } from '@/framework/screens/signingIn/guestLogin';

@@ -49,7 +49,7 @@ export const account = {
       itemContainer: { ...page, ...lineBelow, ...rowPadding },
       questionContainer: { ...ends, borderLeftWidth: 2, borderLeftColor: Colors.primary },
       question: { ...text('medium'), flexShrink: 1, marginHorizontal: baseMargin },
-      answerContainer: { marginHorizontal: baseMargin + 2 },
+      answerContainer: { marginHorizontal: baseMargin + 2, marginTop: baseMargin },
       htmlContent: text('medium'),
       htmlContentBold: boldText('medium'),
     },

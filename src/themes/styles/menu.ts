@@ -14,7 +14,7 @@ export const menu = {
   $rules_gridElements: {
     container: { backgroundColor: Colors.background },
     content: { paddingBottom: doubleBaseMargin },
-    mainContainer: { flexDirection: 'row', alignItems: 'flex-start' },
+    mainContainer: { flexDirection: 'row', alignItems: 'flex-start', height: '100%' },
     labelContainer: { marginRight: smallMargin, paddingVertical: smallMargin, marginTop: semiMargin },
     labelBarLine: { width: 1, height: 20, marginTop: doubleBaseMargin, marginRight: smallMargin, backgroundColor: '#000' },
     selectedLanguageLabel: { ...boldText(18), lineHeight: 20 },
