@@ -7,6 +7,8 @@ import { accounts, expect, runAction, test } from '@/tests/support/phone';
 import { signIn } from '@/tests/support/signIn';
 import { openRoute, storeOf } from '@/tests/support/storeOf';
 
+const ORDER_CARD = /\d Ürün/;
+
 /** Every account screen that loads something, with what it shows of Ayşe. */
 const SCREENS: [route: RouteName, trace: RegExp | undefined, params?: object][] = [
   ['Profile', /Ayşe/],
@@ -14,11 +16,21 @@ const SCREENS: [route: RouteName, trace: RegExp | undefined, params?: object][] 
   ['Notifications', undefined],
   ['Address', /Moda Cad/],
   ['SaveAddress', undefined],
+  ['Coupons', /Doğum günü hediyesi/],
+  ['OldOrders', ORDER_CARD],
+  ['OldOrderDetail', /B-1002\d\d/, { orderId: 78 }],
+  ['Refunds', ORDER_CARD],
+  ['Orders', ORDER_CARD],
+  ['OrderDetail', /\d{6}0501/, { orderId: 501 }],
+  ['OrderCancel', undefined],
+  ['Contact', undefined],
 ];
-const TRACES = /Ayşe|Demir|ayse\.demir|123 ?45 ?67|Moda Cad/;
+const TRACES = new RegExp(`Demir|123 ?45 ?67|DOGUMGUNU75|${SCREENS.flatMap(([, trace]) => trace?.source ?? []).join('|')}`);
 
 /** All that the account asks for, but the sign-in and the current user. */
-const FAILING = ['/users/profile/', '/users/orders/', '/users/old-orders/', '/users/cancelled-orders/', '/address/', '/baskets/'];
+const FAILING = ['profile/', 'orders/', 'old-orders/', 'cancelled-orders/']
+  .map((path) => `/users/${path}`)
+  .concat('/address/', '/account/', '/baskets/', '/contact_us_form/');
 
 /** The text of all mounted screens, covered ones too, and what their fields hold. */
 const onScreen = (page: Page) =>

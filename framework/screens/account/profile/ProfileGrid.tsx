@@ -3,7 +3,6 @@ import { HiddenWhile } from '@/framework/screens/account/shared/HiddenWhile';
 import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
 import { SmsVerification, SuccessModal } from '@/framework/ui/components';
-import { messagesOf } from '@/framework/ui/kit';
 import { FooterSection } from './FooterSection';
 import { ProfileFields } from './ProfileFields';
 import { QuitLoyaltyModal } from './QuitLoyaltyModal';
@@ -12,19 +11,13 @@ import { WelcomeSuccessModal } from './WelcomeSuccessModal';
 
 const CODE_LENGTH = 6;
 
-/** The modal covers the form, so the messages of the button and of the phone field show in it. */
 const SmsStep = ({ form, sms }: ProfileScreen) => (
   <SmsVerification
     allowAlphabetic
     codeLength={CODE_LENGTH}
     hasResendSms={sms.hasResendSms}
     seconds={sms.seconds}
-    apiError={{
-      detail: sms.detail,
-      non_field_errors: messagesOf(
-        sms.codeMessages ? [sms.codeMessages] : [...form.messages('phone'), ...form.button.validation],
-      ),
-    }}
+    apiError={{ detail: sms.detail, non_field_errors: sms.messages }}
     getFormValue={(field) => form.values[field]}
     handleOnSmsFormChange={(_field, code) => sms.setCode(code)}
     handleRegisterWithSmsForm={form.send}

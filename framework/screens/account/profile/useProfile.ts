@@ -5,6 +5,7 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { type Form, useForm } from '@/framework/screens/shared/useForm';
 import { useResendCountdown } from '@/framework/screens/shared/useResendCountdown';
+import { messagesOf } from '@/framework/ui/kit';
 import { fillForm, type ProfileValues, RULES, requestBody } from './profileForm';
 import { useLoyalty } from './useLoyalty';
 import { useProfileRecord } from './useProfileRecord';
@@ -38,6 +39,7 @@ export const useProfile = () => {
   }
 
   const countdown = useResendCountdown(HAS_RESEND_SMS && status.smsVerificationModal, profileSettings.resendSmsTime);
+  const fieldNames = Object.keys(form.values) as (keyof ProfileValues)[];
 
   return {
     ...status,
@@ -49,9 +51,13 @@ export const useProfile = () => {
       hasResendSms: HAS_RESEND_SMS,
       seconds: countdown.seconds,
       detail: error.apiError?.detail,
-      codeMessages: error.apiError?.code,
+      // The modal covers the form, so it shows the messages of every field.
+      messages: error.apiError?.code ?? messagesOf([...fieldNames.flatMap(form.messages), ...form.button.validation]),
       setCode,
-      hide: hideSmsVerificationForm,
+      hide() {
+        hideSmsVerificationForm();
+        form.hideMessages();
+      },
       resend() {
         countdown.restart();
         void resendSms(form.values);

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import type { SignUpForm } from '@/framework/containers/register/records';
+import { isRefusal } from '@/framework/containers/shared/ContainerError';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useForm } from '@/framework/screens/shared/useForm';
@@ -52,7 +53,7 @@ export const useSignUpForm = () => {
   // The code step of an earlier visit belongs to a form that is gone.
   useLayoutEffect(() => void hideSmsVerificationForm(), [hideSmsVerificationForm]);
 
-  const hasFailedSilently = 'apiError' in error && !error.apiError?.detail;
+  const hasFailedSilently = isRefusal(error) && !error.apiError?.detail;
   const form = useForm({
     initial: EMPTY_FORM,
     rules: wantsCode ? { ...formValidation, ...smsValidation } : formValidation,
