@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { actionsOf } from '@/framework/core/store/hooks';
+import { useOnReconnect } from '@/framework/screens/shared/useOnReconnect';
 import { Colors } from '@/framework/ui/tokens';
 import { BottomTabBarContainer } from './BottomTabBarContainer';
 import { createStack, stackProps } from './createStack';
@@ -10,22 +12,30 @@ const Stack = createStack();
 
 const screenOptions = { headerShown: false, tabBarActiveTintColor: Colors.primary, tabBarInactiveTintColor: Colors.grayVariant };
 
-export const BottomTabNavigator = () => (
-  <Tabs.Navigator
-    screenOptions={screenOptions}
-    screenLayout={stackProps.screenLayout}
-    tabBar={(bar) => <BottomTabBarContainer {...bar} />}
-  >
-    {tabs.map(({ name, params, stack }) => (
-      <Tabs.Screen key={name} name={name} initialParams={params}>
-        {() => (
-          <Stack.Navigator {...stackProps}>
-            {stack.map(({ name, screen, params }) => (
-              <Stack.Screen key={name} name={name} getComponent={screen as () => ComponentType} initialParams={params} />
-            ))}
-          </Stack.Navigator>
-        )}
-      </Tabs.Screen>
-    ))}
-  </Tabs.Navigator>
-);
+/** Until the shop has said who is signed in, a shopper would be treated as a guest. */
+const retryCurrentUser = () => actionsOf('auth').retryCurrentUser();
+const screenListeners = { focus: retryCurrentUser };
+
+export const BottomTabNavigator = () => {
+  useOnReconnect(retryCurrentUser);
+  return (
+    <Tabs.Navigator
+      screenListeners={screenListeners}
+      screenOptions={screenOptions}
+      screenLayout={stackProps.screenLayout}
+      tabBar={(bar) => <BottomTabBarContainer {...bar} />}
+    >
+      {tabs.map(({ name, params, stack }) => (
+        <Tabs.Screen key={name} name={name} initialParams={params}>
+          {() => (
+            <Stack.Navigator {...stackProps}>
+              {stack.map(({ name, screen, params }) => (
+                <Stack.Screen key={name} name={name} getComponent={screen as () => ComponentType} initialParams={params} />
+              ))}
+            </Stack.Navigator>
+          )}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+};

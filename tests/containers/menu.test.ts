@@ -45,12 +45,13 @@ test('the switch of the editors decides what shows; without one, being a categor
 test.each([
   ['a failure of the shop', { status: 500 }],
   ['an answer that is no menu', { status: 200, body: { menu: 7 } }],
-])('%s leaves an empty menu', async (_, failure) => {
+])('%s keeps the categories held', async (_, failure) => {
   await actionsOf('menu').fetchMenu();
+  const held = categories();
   app.shop.fail({ path: '/menus/', ...failure });
 
   expect(await actionsOf('menu').fetchMenu()).toBe(false);
-  expect(app.getState().menu).toMatchObject({ pending: false, categories: [], error: { message: expect.any(String) } });
+  expect(app.getState().menu).toMatchObject({ pending: false, categories: held, error: { message: expect.any(String) } });
   expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
 });
 

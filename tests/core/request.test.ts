@@ -1,5 +1,6 @@
 import { type Failure, readable, request } from '@/framework/core/http/request';
 import { csrfToken, getCookie, setConfig } from '@/framework/core/http/sessionCookies';
+import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { startShop } from '@/shop/server';
 import { openApp } from '@/tests/support/app';
@@ -25,6 +26,28 @@ test('a description used twice goes out with the token of the moment', async () 
   await request(description);
   expect(csrfToken()).not.toBe(before);
   await expect(request(description)).resolves.toMatchObject({ status: 200 });
+});
+
+test('a write takes the token from the cookie jar, where a sign-in in a web view has renewed it', async () => {
+  const inJar = csrfToken();
+  setConfig('csrftoken=stale');
+  jest.spyOn(cookieJar, 'get').mockResolvedValueOnce(inJar);
+  await expect(request(signIn('Shop.1234'))).resolves.toMatchObject({ status: 200 });
+});
+
+test('writes without a token wait for one fetch of it, and are not sent if that fails', async () => {
+  const emptyBasket = () => request({ method: 'DELETE', url: '/baskets/basket/' });
+  setConfig('csrftoken=');
+  app.shop.fail({ path: '/csrf_token/', status: 503 });
+  await expect(emptyBasket()).rejects.toMatchObject({ response: { status: 503 } });
+
+  await Promise.all([emptyBasket(), emptyBasket()]);
+  expect(app.shop.requests().map(({ method, status }) => `${method} ${status}`)).toEqual([
+    'GET 503',
+    'GET 200',
+    'DELETE 200',
+    'DELETE 200',
+  ]);
 });
 
 test('another host gets no token and no app headers, and its cookies are not kept', async () => {

@@ -71,13 +71,13 @@ describe("the snack bar's button", () => {
 });
 
 test('the link service starts once, however often the app starts over, and then marks a waiting push', () => {
-  const steps = [jest.spyOn(DeepLink, 'addListener').mockImplementation(), jest.spyOn(DeepLink, 'init')];
+  const init = jest.spyOn(DeepLink, 'init');
   const { getState } = draw(<DeepLinkServiceProvider />);
   act(() => receivedPushInteraction({}));
   expect(getState().app.isHandleDeeplinkInPushInteraction).toBe(false);
 
   act(shouldInitializeDeepLinkService);
   act(shouldInitializeDeepLinkService);
-  expect(steps.map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(init).toHaveBeenCalledTimes(1);
   expect(getState().app).toMatchObject({ isDeepLinkServiceInitialize: false, isHandleDeeplinkInPushInteraction: true });
 });

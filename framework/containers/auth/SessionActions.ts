@@ -6,6 +6,7 @@ import type { Failure } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
 
+const unanswered = action('FETCH_CURRENT_USER_UNANSWERED');
 const isTurnedAway = ({ response }: Failure) => response?.status === 401 || response?.status === 403;
 
 /** The session as it is: its token, whose it is, and its end. */
@@ -28,6 +29,10 @@ export class SessionActions extends FormActions {
 
   getCurrentUser = () => this.loadUser(inBackground('basket.fetchBasket'));
 
+  retryCurrentUser = (): Deferred<void> => (dispatch, getState) => {
+    if (getState().auth.isUserUnknown) void dispatch(this.getCurrentUser());
+  };
+
   /** Finds out whether the session still holds, after a 401. */
   checkSession = () => this.loadUser();
 
@@ -39,7 +44,7 @@ export class SessionActions extends FormActions {
       pending: this.dropCurrentUserRequest(),
       request: () => this.request({ url: this.$urls.CURRENT_USER }),
       fulfilled: (body) => [this.currentUserFulfilledLogin(body), inBackground('basket.fetchBasket')],
-      rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({})],
+      rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({}), !isTurnedAway(failure) && unanswered],
     });
 
   logOut = () => this.endSession(() => action('LOGOUT_REJECTED'));
@@ -63,8 +68,7 @@ export class SessionActions extends FormActions {
           pending,
           request: () => this.request({ url: this.$urls.CURRENT_USER }),
           fulfilled: hold,
-          rejected: (failure) =>
-            getState().auth.auth.user && !isTurnedAway(failure) ? action('FETCH_CURRENT_USER_UNANSWERED') : hold({}),
+          rejected: (failure) => (isTurnedAway(failure) ? hold({}) : [!getState().auth.auth.user && hold({}), unanswered]),
           only: this.userQuestion,
           personal: true,
         }),

@@ -18,7 +18,7 @@ export const menu = container({
   steps: {
     FETCH_MENU_PENDING: { set: { pending: true, error: [] } },
     FETCH_MENU_FULLFILLED: { map: 'menuMapper', set: ({ data }) => ({ pending: false, error: [], categories: data.menu }) },
-    FETCH_MENU_REJECTED: { set: ({ error }) => ({ pending: false, error, categories: [] }) },
+    FETCH_MENU_REJECTED: { set: ({ error }) => ({ pending: false, error }) },
     CATEGORY_IMPRESSION: { raises: 'categoryImpression' },
   },
 });

@@ -15,7 +15,9 @@ const NOTHING: WidgetState = { loading: false };
 /** A piece of content that the shop's editors keep under a slug. Without a slug nothing is requested. */
 export const useWidgetFetch = (slug: string | undefined) => {
   const [state, setState] = useState<WidgetState>({ loading: true });
+  const [attempt, setAttempt] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt is another request
   useEffect(() => {
     if (!slug) return;
     let isWanted = true;
@@ -28,7 +30,7 @@ export const useWidgetFetch = (slug: string | undefined) => {
     return () => {
       isWanted = false;
     };
-  }, [slug]);
+  }, [slug, attempt]);
 
-  return slug ? state : NOTHING;
+  return { ...(slug ? state : NOTHING), reload: () => setAttempt(attempt + 1) };
 };

@@ -28,3 +28,9 @@ export const startLanguage = async () =>
   (await Language.getFromStorage()) ??
   Language.getAll().find(({ region }) => region === ServiceContainer.get('countryCode')) ??
   Language.getByPhoneRegion();
+
+/** Does nothing once the app speaks a language. The choice isn't stored: it is not the shopper's. */
+export const selectStartLanguage = async (language?: LanguageEntry) => {
+  const chosen = language ?? (await startLanguage());
+  if (chosen && !ServiceContainer.has('language')) await Language.select(chosen, false);
+};

@@ -95,8 +95,8 @@ const receive = ({ status, data, headers: { 'set-cookie': setCookie, ...headers 
   return { status, headers, data };
 };
 
-/** Asks the shop. Token, session and the app's headers go to the shop's own origins and to nobody else. */
-export const request: Request = async ({ url, headers: { referer, ...headers } = {}, ...description }) => {
+/** Token, session and the app's headers go to the shop's own origins and to nobody else. */
+const send: Request = async ({ url, headers: { referer, ...headers } = {}, ...description }) => {
   const address = shopAddress(url);
   const own = isOwn(address);
   try {
@@ -119,6 +119,31 @@ export const request: Request = async ({ url, headers: { referer, ...headers } =
     const message = error instanceof Error ? error.message : String(error);
     throw { message, ...(response && { response: receive(response, own) }) } satisfies Failure;
   }
+};
+
+/** Writes that wait together share one request: two responses could each set another token. */
+let tokenRequest: Promise<unknown> | undefined;
+
+/**
+ * The shop refuses a write without the current token. A sign-in inside a web view or a redirect renews it where this
+ * client sees no response, and an offline first start never got one.
+ */
+const ensureToken = async () => {
+  const { BASE_URL, CSRF } = ServiceContainer.get('integrationMaps').urls;
+  const inJar = await cookieJar.get(BASE_URL, 'csrftoken').catch(() => undefined);
+  if (inJar && inJar !== csrfToken()) keepCookies(`csrftoken=${inJar}`);
+  if (csrfToken()) return;
+  tokenRequest ??= send({ url: CSRF }).finally(() => {
+    tokenRequest = undefined;
+  });
+  await tokenRequest;
+};
+
+/** Sends a request to the shop. A write whose token can't be fetched fails as that fetch did. */
+export const request: Request = async (description) => {
+  const { method = 'GET', url } = description;
+  if (method !== 'GET' && isOwn(shopAddress(url))) await ensureToken();
+  return send(description);
 };
 
 declare module '@/framework/core/serviceContainer' {

@@ -29,7 +29,10 @@ const getByPhoneRegion = async () => getLanguage(getAll(), device.region()?.toLo
 
 const getCurrent = async () => ServiceContainer.get('language') ?? (await getFromStorage()) ?? getByPhoneRegion();
 
-/** Makes it the app's language. Screens don't listen for that: the app starts over and draws them anew. */
+/**
+ * Makes it the app's language. Screens don't listen for that, so after a shopper's choice the app starts over.
+ * The start-up choice (`persist` off) comes before any screen has rendered a text.
+ */
 const select = async (language: LanguageEntry, persist = true) => {
   const kept = await getFromStorage();
   if (persist) await deviceStore.set('language', JSON.stringify(language));
@@ -39,7 +42,7 @@ const select = async (language: LanguageEntry, persist = true) => {
   if (language.isRTL !== layoutDirection.isRTL()) {
     layoutDirection.force(language.isRTL);
     await CodepushStatus.restartApp();
-  } else if (kept?.key !== language.key || spoken?.key !== language.key) {
+  } else if (persist && (kept?.key !== language.key || spoken?.key !== language.key)) {
     NavigationService.navigationReset([{ name: 'Initial' }]);
   }
 };

@@ -3,6 +3,8 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 export const cookieJar = {
   /** The cookies of an answer, as one text. */
   cookiesOf: (setCookie: string[] | undefined): string | undefined => setCookie?.join(', '),
+  /** The value that a request to this address would carry. */
+  get: async (address: string, name: string): Promise<string | undefined> => (await CookieManager.get(address))[name]?.value,
   /** Puts one cookie, as a server writes it, into the jar that requests and web views share. */
   put: async (address: string, cookie: string) => void (await CookieManager.setFromResponse(address, cookie)),
   /** Gives the app's requests to one address the cookie that the web views hold for another, if there is one. */

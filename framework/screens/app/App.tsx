@@ -3,7 +3,9 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { asksForTracking } from '@/framework/core/analytics/tracking';
+import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { splashScreen } from '@/framework/core/platform/splashScreen';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { notifyAppReady } from '@/framework/core/updates';
 import { KeyboardRoot } from '@/framework/ui/platform/KeyboardAware';
 import { AppRouter } from './AppRouter';
@@ -18,6 +20,10 @@ const runSteps = async (steps: (() => unknown)[]) => {
 /** The root: all but the router starts at once, the router when the fonts are there. */
 export const App = (props: ComponentProps<typeof AppRouter>) => {
   const [fontLoad, setFontLoad] = useState(false);
+  useEffect(() => {
+    if (ServiceContainer.get('themeConfig').appSettings.UNIVERSAL_DEEPLINK) DeepLink.addListener();
+    return DeepLink.removeListener;
+  }, []);
   useEffect(() => {
     void runSteps([
       loadFonts,

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { incomingLinks } from '@/framework/core/platform/incomingLinks';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { deepLinkServiceIsHandled, handleDeeplinkInPushInteraction } from '@/framework/core/store/appEvents';
 import { useFields } from '@/framework/core/store/hooks';
 
@@ -15,15 +14,12 @@ export const DeepLinkServiceProvider = () => {
   }));
 
   useEffect(() => incomingLinks.onPushClick?.((url) => DeepLink.publishNotificationOpen({ url })), []);
-  useEffect(() => DeepLink.removeListener, []);
 
   useEffect(() => {
     if (!isAskedToStart) return;
-    // Each change of language ends in another start-up, which must not open the start link again.
-    if (!hasStarted) {
-      if (ServiceContainer.get('themeConfig').appSettings.UNIVERSAL_DEEPLINK) DeepLink.addListener();
-      DeepLink.init();
-    }
+    DeepLink.openHeldLink();
+    // Each change of language ends in another start-up, which must not start the plug-ins again.
+    if (!hasStarted) DeepLink.init();
     deepLinkServiceIsHandled();
     setHasStarted(true);
   }, [isAskedToStart, hasStarted]);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { initFulfilled, setLang, startLanguage } from '@/framework/core/actions/languageActions';
+import { initFulfilled, selectStartLanguage, setLang, startLanguage } from '@/framework/core/actions/languageActions';
 import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { dispatch } from '@/framework/core/store/hooks';
@@ -17,9 +17,8 @@ export const LanguageServiceProvider = ({ onInitEnd, forceFontLoad }: Props) => 
     const language = await startLanguage();
     if (language && Language.getAll().length > 1) await dispatch(setLang(language));
 
-    const isChosen = ServiceContainer.has('language');
-    if (forceFontLoad || isChosen) await loadFonts();
-    if (language && !isChosen) await Language.select(language, false);
+    if (forceFontLoad || ServiceContainer.has('language')) await loadFonts();
+    await selectStartLanguage(language);
     onInitEnd();
     dispatch(initFulfilled());
   });

@@ -12,13 +12,13 @@ test('the very first start shows two steps of introduction, later ones go straig
   await expect(page.getByRole('tab', { name: 'Anasayfa', selected: true })).toBeVisible();
 });
 
-test('token and language come first, and nothing else is asked twice', async ({ page, shop, launch }) => {
+test('token and language come first, and nothing is requested twice', async ({ page, shop, launch }) => {
   await launch({ first: true });
   await expect(page.getByRole('button', { name: 'DEVAM ET' })).toBeVisible();
 
   const asked = shop.requests().flatMap(({ path }) => (path === '/' || path.startsWith('/media/') ? [] : path));
-  expect(asked.slice(0, 4)).toEqual(['/csrf_token/', '/setlang/', '/csrf_token/', '/setlang/']);
-  expect(asked.slice(4)).toEqual([...new Set(asked.slice(4))]);
+  expect(asked.slice(0, 2)).toEqual(['/csrf_token/', '/setlang/']);
+  expect(asked).toEqual([...new Set(asked)]);
   expect(asked).toEqual(
     expect.arrayContaining(['/baskets/basket/', '/current_user/', '/menus/generate/', '/widgets/mobile-widgets-0/']),
   );

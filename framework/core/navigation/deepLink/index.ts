@@ -16,6 +16,9 @@ type LinkListener = (url: string) => unknown;
 const eventListeners: Record<string, LinkListener> = {};
 const subscribers = new Map<string, Subscriber[]>();
 let stopListening: (() => void) | undefined;
+/** The last link that came while the app was starting. */
+let heldLink: Promise<string | null> | string | undefined;
+let hasOpenedLinks = false;
 
 /** A plug-in that fails holds up neither the others nor the app. */
 const tellSubscribers = (step: keyof Subscriber) => {
@@ -33,10 +36,19 @@ export const DeepLink = {
   handleUrl,
   openWithBrowser,
 
-  /** Opens the link that started the app, and every later one. */
+  /** Listens from the app's first moment. The link that started it, or a later one in its place, waits for `openHeldLink`. */
   addListener() {
-    incomingLinks.first().then(handleUrl, console.warn);
-    stopListening = incomingLinks.onLink(handleUrl);
+    heldLink = incomingLinks.first().catch(() => null);
+    stopListening = incomingLinks.onLink((link) => {
+      if (hasOpenedLinks && hasStartedUp()) void handleUrl(link);
+      else heldLink = link;
+    });
+  },
+  /** Called at the end of every start-up, whose navigation reset would have closed the link's screen. */
+  openHeldLink() {
+    hasOpenedLinks = true;
+    void Promise.resolve(heldLink).then(handleUrl);
+    heldLink = undefined;
   },
   removeListener: () => stopListening?.(),
 

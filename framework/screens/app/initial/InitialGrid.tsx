@@ -2,10 +2,10 @@ import { appServices } from '@/framework/screens/app/appServices';
 import { Container, Spinner } from '@/framework/ui/kit';
 import type { InitialScreen } from './useInitial';
 
-export const InitialGrid = ({ hasToken, onInitEnd }: InitialScreen) => (
+export const InitialGrid = ({ startsServices, onInitEnd }: InitialScreen) => (
   <Container>
     <Spinner transparent color="black" />
-    {hasToken && <appServices.Language onInitEnd={onInitEnd} />}
-    {hasToken && <appServices.Currency />}
+    {startsServices && <appServices.Language onInitEnd={onInitEnd} />}
+    {startsServices && <appServices.Currency />}
   </Container>
 );

@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import type { Category } from '@/framework/containers/menu/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useReloadWhenEmpty } from '@/framework/screens/discovery/shared/useReloadWhenEmpty';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
 export const useCategory = ({ navigation }: ScreenProps<'Category'>) => {
   const { categories, pending } = useFields(({ menu }) => ({ categories: menu.categories, pending: menu.pending }));
+  useReloadWhenEmpty({ isEmpty: categories.length === 0, load: actionsOf('menu').fetchMenu });
+
   const mainCategories = categories.filter(({ level }) => level === 0);
   const childrenOf = (parent: Category) =>
     categories.filter(({ level, parentPk }) => level === parent.level + 1 && parentPk === parent.pk);
 
   // By key, since a refresh of the menu brings new records.
-  const [selectedPk, setSelectedPk] = useState(mainCategories[0]?.pk);
+  const [selectedPk, setSelectedPk] = useState<number>();
   const [expandedPk, setExpandedPk] = useState<number>();
 
   const openList = ({ label, url }: Category) =>
@@ -32,7 +35,7 @@ export const useCategory = ({ navigation }: ScreenProps<'Category'>) => {
     );
   };
 
-  const selected = mainCategories.find(({ pk }) => pk === selectedPk);
+  const selected = mainCategories.find(({ pk }) => pk === selectedPk) ?? mainCategories[0];
   return { pending, mainCategories, selected, expandedPk, childrenOf, pressMain, pressSub, openList, seeAll };
 };
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useReloadWhenEmpty } from '@/framework/screens/discovery/shared/useReloadWhenEmpty';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
 /** The strip pushes the widgets down when it arrives, so they wait for it out of sight, but no longer than this. */
@@ -22,6 +23,18 @@ export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
   }, [strip.loading]);
 
   const fields = useFields(({ widgets }) => ({ pending: widgets.pending, widgets: widgets.widgets }));
+  useReloadWhenEmpty({
+    isEmpty: !Object.values(fields.widgets).some((group) => group.some(({ widgetData }) => widgetData)),
+    isLoading: fields.pending,
+    load: () => actionsOf('widgets').fetchWidgets(widgetsUrl),
+  });
+  // A 404 is a strip that the editors have taken down.
+  useReloadWhenEmpty({
+    isEmpty: !strip.data && strip.error?.response?.status !== 404,
+    isLoading: strip.loading,
+    load: strip.reload,
+  });
+
   return { ...fields, searchKey: route.params?.searchKey, strip: strip.data, awaitsStrip: strip.loading && !hasWaited };
 };
 
