@@ -79,7 +79,6 @@ export const checkout = {
     tr: 'Bağlantı kesildi. Ödeme yaptıysanız, yeniden ödemeden önce siparişlerinizi veya e-postanızı kontrol edin.',
     en: 'The connection was lost. If you have already paid, check your orders or your e-mail before you pay again.',
   },
-  DETAILS_MISSING: { tr: 'Siparişinizin detayları yüklenemedi.', en: 'The details of your order could not be loaded.' },
   ORDER_NOT_FOUND: {
     tr: 'Siparişiniz doğrulanamadı. Ödeme yaptıysanız, yeniden ödemeden önce siparişlerinizi veya e-postanızı kontrol edin.',
     en: 'Your order could not be confirmed. If you have already paid, check your orders or your e-mail before you pay again.',

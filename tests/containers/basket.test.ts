@@ -1,3 +1,4 @@
+import { request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
@@ -133,7 +134,7 @@ test('a voucher is checked, refused by the shop, applied and removed', async () 
 
 test('emptying says whether the basket is really empty', async () => {
   await put(dress);
-  app.shop.fail({ path: BASKET });
+  app.shop.fail({ path: BASKET, status: 400 });
   expect(await actions().cleanBasket({ checkoutProvider: true })).toBe(false);
   expect(slice().basket.totalQuantity).toBe(1);
 
@@ -221,5 +222,31 @@ describe('favourites', () => {
     expect(await actions().addToFavourite(dress.pk, firstLine(), { snackbar })).toBe(false);
     expect(heard()).not.toContain('OPEN_SNACKBAR');
     expect(slice().favouritePending).toBe(false);
+  });
+});
+
+describe('after a failed write', () => {
+  /** The shop has carried the write out, whatever the app is then told. */
+  const addUnheard = async (failure: object) => {
+    await request({ method: 'POST', url: BASKET, data: { product: dress.pk, quantity: 1 } });
+    await forget(app);
+    app.shop.fail({ method: 'POST', path: BASKET, ...failure });
+    await actions().addToCart(dress, 1);
+  };
+
+  test.each([{ drop: true }, { status: 502 }])(
+    'with %j the shop’s basket shows, the error stays, and no event is raised',
+    async (failure) => {
+      await addUnheard(failure);
+      await until(() => slice().basket.totalQuantity === 1);
+      expect(slice()).toMatchObject({ errorModal: true, error: { apiError: {} } });
+      expect(await events(app)).toEqual([]);
+    },
+  );
+
+  test('that the shop refused, the basket is not fetched', async () => {
+    await addUnheard({ status: 400 });
+    await request({ url: '/csrf_token/' });
+    expect(asked(app)).toEqual([`POST ${BASKET}`, 'GET /csrf_token/']);
   });
 });

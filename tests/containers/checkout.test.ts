@@ -43,6 +43,13 @@ describe('a guest', () => {
     expect(slice().guestLogin.isLogin).toBe(true);
   });
 
+  test('who was let in before is no longer in once the shop refuses', async () => {
+    await actions().guestLogin(guest);
+    app.shop.fail({ path: CHECKOUT, status: 400, body: { phone: ['Numara'] } });
+    await actions().guestLogin(guest);
+    expect(slice().guestLogin.isLogin).toBe(false);
+  });
+
   test('whose form fails its own check sends nothing', async () => {
     const validation = { email: [texts().validation.EMPTY_MESSAGE] };
     await actions().guestLogin(guest, validation);

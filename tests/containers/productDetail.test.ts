@@ -1,10 +1,10 @@
 import { listOf } from '@/framework/containers/productList/routeState';
+import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { PAGES, pageByKey } from '@/shop/catalogue/catalogue';
 import { openApp, until } from '@/tests/support/app';
 import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
-import { takeFaults } from '@/tests/support/faults';
 import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -142,17 +142,17 @@ describe('choosing', () => {
     expect(slice()).toMatchObject({ screenKey: 'page', product: { pk: dress.pk } });
   });
 
-  test.each([{ status: 404 }, { status: 200, body: { variants: [{ attribute_key: 'renk' }] } }])(
-    'after a load that ends with %j the product is no screen’s own',
-    async (failure) => {
-      await open(dress);
-      app.shop.fail({ path: dress.url, ...failure });
+  test('a failed choice leaves the product with its screen, and a failed first load with none', async () => {
+    await open(dress);
+    app.shop.fail({ path: dress.url, times: 2 });
 
-      expect(await actions().setVariant('beden', 'm', 'modal')).toBe(false);
-      expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
-      expect(slice()).toMatchObject({ pending: false, initialSuccessAt: 0, screenKey: '', variantValidation: false });
-    },
-  );
+    expect(await actions().setVariant('beden', 'm', 'modal')).toBe(false);
+    expect(slice()).toMatchObject({ pending: false, screenKey: 'page', variantValidation: false });
+    dispatch(closeSnackBarImmediately(true));
+
+    await open(dress);
+    expect(slice()).toMatchObject({ pending: false, initialSuccessAt: 0, screenKey: '' });
+  });
 });
 
 describe('the heart', () => {
@@ -240,4 +240,14 @@ describe('the heart', () => {
     await remove();
     expect(mark()).toBeFalsy();
   });
+});
+
+test('a variant group without options or a title costs only itself', async () => {
+  const variants = [{ attribute_key: 'renk' }, { attribute_key: 'beden', options: [null, { label: 'M', is_selectable: true }] }];
+  app.shop.fail({ path: '/odd/', status: 200, body: { product: { pk: 1 }, variants } });
+  await actionsOf('productDetail').getInitialProduct('/odd/');
+  expect(app.getState().productDetail.product.variants).toMatchObject([
+    { title: '', options: [] },
+    { options: [{ label: 'M' }] },
+  ]);
 });

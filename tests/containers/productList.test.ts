@@ -6,7 +6,6 @@ import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { openApp, until } from '@/tests/support/app';
 import { delayed, events } from '@/tests/support/buying';
-import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 const actions = () => actionsOf('productList');
@@ -83,14 +82,13 @@ describe('starting a list', () => {
 
   test.each([
     ['an unknown list', { status: 404 }, { apiError: {} }],
-    ['a facet without choices', { status: 200, body: { facets: [{ key: 'renk' }] } }, undefined],
-  ])('ends as a failure with %s', async (_, failure, error) => {
+    ['a lost connection', { drop: true }, undefined],
+  ])('ends as a failure with %s', async (screenKey, failure, error) => {
     app.shop.fail({ path: DRESSES, ...failure });
 
-    expect(await open(DRESSES)).toBe(false);
+    expect(await open(DRESSES, screenKey)).toBe(false);
     expect(list()).toMatchObject({ pending: false, initialSuccess: false });
     expect(list().error).toEqual(error);
-    expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
   });
 
   test("follows an edition's rules and messages", () => {
@@ -142,6 +140,28 @@ describe('paging', () => {
     await actions().getInfiniteProducts();
     expect(lastQuery()).toBe('page=2');
     expect(list().products).toHaveLength(40);
+  });
+
+  test('after a failed sort the pages on show stay, and paging goes on in their order', async () => {
+    await open(SUMMER);
+    await actions().getInfiniteProducts();
+    app.shop.fail({ path: SUMMER });
+    await actions().setSorter('-price');
+    expect(list().initialSuccess).toBe(true);
+
+    await actions().getInfiniteProducts();
+    expect(lastQuery()).toBe('page=3');
+    expect(list().products).toHaveLength(47);
+  });
+
+  test('a facet without choices, a choice without a value and a null product cost only themselves', async () => {
+    const body = {
+      products: [null, { pk: 1 }],
+      facets: [{ key: 'price', data: { choices: [{ value: null }] } }, { key: 'category_ids' }],
+    };
+    app.shop.fail({ path: SUMMER, status: 200, body });
+    await open(SUMMER);
+    expect(list()).toMatchObject({ products: [{ pk: 1 }], facets: [{ choices: [] }, { choices: [] }] });
   });
 
   test("a page of the former order isn't appended, and paging goes on", async () => {

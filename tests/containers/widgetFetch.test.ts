@@ -10,7 +10,7 @@ test('a late answer for the former slug is dropped, and a failure keeps what was
   const answer = (url: string) => act(async () => waiting.get(url)?.resolve({ status: 200, headers: {}, data: url, url }));
 
   const { result, rerender } = renderHook(useWidgetFetch, { initialProps: 'faq' });
-  expect(result.current).toEqual({ loading: true });
+  expect(result.current).toEqual({ loading: true, reload: expect.any(Function) });
 
   rerender('help');
   await answer('widgets/help');

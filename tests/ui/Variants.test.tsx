@@ -39,12 +39,14 @@ test.each(['color', 'size', 'pattern'])('in a group of the type %s only another 
   expect(onSelect.mock.calls).toEqual([['desen', 'ekose', 'modal']]);
 });
 
-test('the drawer takes the chosen option too, but none that is gone, and then leaves', async () => {
+test('the drawer takes the chosen option too, but none that is gone, and in the sheet reports it only once it has left', async () => {
   const onSelect = show('modalVariant');
+  onSelect.mockImplementation(() => screen.queryByTestId('drawer-container'));
   fireEvent.click(screen.getByRole('button', { name: '3 desen' }));
   fireEvent.click(screen.getByRole('radio', { name: /Puantiye/ }));
   fireEvent.click(screen.getByRole('radio', { name: /Düz/ }));
-  expect(onSelect.mock.calls).toEqual([['desen', 'düz', 'modal']]);
 
   await waitFor(() => expect(screen.queryByTestId('drawer-container')).toBeNull(), { timeout: 4000 });
+  expect(onSelect.mock.calls).toEqual([['desen', 'düz', 'modal']]);
+  expect(onSelect).toHaveReturnedWith(null);
 });

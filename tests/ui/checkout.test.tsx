@@ -161,11 +161,12 @@ describe('the completed order', () => {
     ],
     [{ district: null, township: { name: 'Adalar' } }, 'No: 5/Adalar'],
     [{}, 'No: 5'],
+    [{ line: null, township: { name: 'Adalar' } }, 'Adalar'],
   ])('writes the places %j as "%s"', (places, written) => {
     expect(addressText({ line: 'No: 5', ...places })).toBe(written);
   });
 
   test('takes a discount off, unless it is none', () => {
-    expect(['10.50', '25', '0.00'].map(deducted)).toEqual([-10.5, -25, '0.00']);
+    expect(['10.50', '25', '0.00', undefined].map(deducted)).toEqual([-10.5, -25, '0.00', undefined]);
   });
 });

@@ -1,4 +1,5 @@
 /** @jest-environment jsdom */
+
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -12,7 +13,8 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { receivedPushInteraction, shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
 import { dispatch } from '@/framework/core/store/hooks';
 import { DeepLinkServiceProvider } from '@/framework/screens/app/DeepLinkServiceProvider';
-import { AlertComponent, SnackBar } from '@/framework/screens/app/overlays';
+import { AlertComponent } from '@/framework/screens/app/overlays';
+import { SnackBar } from '@/framework/screens/shared/SnackBar';
 import { openCore } from '@/tests/support/core';
 
 jest.mock('@/framework/core/platform/systemDialog', () => ({ systemDialog: jest.fn() }));

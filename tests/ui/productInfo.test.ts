@@ -16,6 +16,12 @@ describe('the instalment table', () => {
     ['puts "Bonus" first', [card('A', 1), card('B', 1), card('Bonus', 1)], ['Bonus', 'A', 'B'], [1]],
     ['moves no other spelling of it', [card('A', 1), card('BONUS', 1)], ['A', 'BONUS'], [1]],
     ['sorts the counts as numbers, without 8 and 10', [card('A', 12, 10, 2), card('B', 8, 9, 2)], ['A', 'B'], [2, 9, 12]],
+    [
+      'skips a bad card and a plan without a count',
+      [null, { card_type: null }, { card_type: { name: 'A' } }, card('B', NaN, 2)],
+      ['B'],
+      [2],
+    ],
     ['is empty without results', undefined, [], []],
   ])('%s', (_, results, banks, counts) => {
     const table = readInstallmentTable({ results });

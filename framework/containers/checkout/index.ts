@@ -33,7 +33,7 @@ export const checkout = container({
     },
     CHECKOUT_GUEST_LOGIN_REJECTED: {
       map: 'errorsMapper',
-      set: ({ data, error }, { guestLogin }) => ({ guestLogin: { ...guestLogin, error }, error: data }),
+      set: ({ data, error }, { guestLogin }) => ({ guestLogin: { ...guestLogin, isLogin: false, error }, error: data }),
     },
     CHECKOUT_GUEST_LOGIN_INITIAL_STATE: { set: { guestLogin: state.guestLogin } },
 

@@ -1,4 +1,4 @@
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, read, readFields, readList } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type {
@@ -46,7 +46,7 @@ export class CheckoutMappers {
 
   providersMapper(body: Json): { providers: Provider[] } {
     const page = this.pageBySlug(body, 'checkoutproviderselectionpage');
-    const providers: Provider[] = read(page?.page_context, this.$checkout.PROVIDER_PAGE.PROVIDERS, []);
+    const providers: Provider[] = readList(page?.page_context, this.$checkout.PROVIDER_PAGE.PROVIDERS);
     return { providers: providers.map(({ pk, name, slug }) => ({ pk, name, slug })) };
   }
 
@@ -81,7 +81,7 @@ export class CheckoutMappers {
         shippingAmount: 'SHIPPING_AMOUNT',
         cargoCompany: 'CARGO_COMPANY',
       }),
-      items: this.orderItemsMapper(read(order, ORDER.ITEMS, [])),
+      items: this.orderItemsMapper(readList(order, ORDER.ITEMS)),
       attributes: keySelectorMapper(order, ORDER.ATTRIBUTES),
       extraData: keySelectorMapper(order, ORDER.EXTRA_DATA),
     };
@@ -103,7 +103,7 @@ export class CheckoutMappers {
   }
 
   private pages(body: Json): Json[] {
-    return read(body, this.$checkout.CONTEXT_LIST, []);
+    return readList(body, this.$checkout.CONTEXT_LIST);
   }
 
   private pageBySlug(body: Json, slug: string) {

@@ -57,7 +57,7 @@ export interface ShippingAddress {
   first_name: string;
   last_name: string;
   phone_number: string;
-  line: string;
+  line?: string | null;
   district?: { name: string } | null;
   township?: { name: string } | null;
   city?: { name: string } | null;
@@ -76,7 +76,7 @@ export interface CompletedOrder {
   cargoCompany?: string;
   itemCount?: number;
   items: OrderItem[];
-  attributes: { shippingAddress?: ShippingAddress; discountItemSet?: { name: string; amount: string }[] };
+  attributes: { shippingAddress?: ShippingAddress; discountItemSet?: { name?: string | null; amount: Amount }[] };
   extraData?: object;
   /** There when the edition maps it. */
   paymentInfo?: { firstName?: string; lastName?: string; bankName?: string };

@@ -4,7 +4,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { openSnackBar } from '@/framework/core/actions/snackBar';
+import { openFailureSnackBar, openSnackBar } from '@/framework/core/actions/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { lacksChoice, type Product } from './records';
@@ -18,6 +18,8 @@ export class ProductDetailActions extends ContainerActions {
   /** The address at which the product was opened. Every choice is asked there, not at the chosen variant's. */
   private productId = '';
   private variants = new Map<string, string>();
+  /** The choices that belong to the product on show; none until this screen's first product has come. */
+  private shownVariants?: Map<string, string>;
   private screenKey = '';
   private readonly loads = newest();
 
@@ -36,6 +38,7 @@ export class ProductDetailActions extends ContainerActions {
       this.productId = url;
       this.screenKey = screenKey;
       this.variants = new Map();
+      this.shownVariants = undefined;
       return dispatch(this.fetchProduct(url));
     };
 
@@ -48,15 +51,23 @@ export class ProductDetailActions extends ContainerActions {
 
   fetchProduct = (path: string, mode?: ChoiceMode): Deferred<Promise<boolean>> => {
     const url = addQuery(path, `format=json${this.buildQueryParam()}`);
+    const variants = new Map(this.variants);
     return requestSteps({
       only: this.loads,
       pending: action('FETCH_PRODUCT_DETAIL_PENDING'),
       request: () => this.request({ url }),
       fulfilled: (data) => [
-        action('FETCH_PRODUCT_DETAIL_FULFILLED', { data, screenKey: this.screenKey }),
+        (dispatch) => {
+          dispatch(action('FETCH_PRODUCT_DETAIL_FULFILLED', { data, screenKey: this.screenKey }));
+          this.shownVariants = variants;
+        },
         mode === 'modal' && this.checkAgain(),
       ],
-      rejected: (error) => action('FETCH_PRODUCT_DETAIL_REJECTED', { error }),
+      rejected: (error) => {
+        if (!this.shownVariants) return action('FETCH_PRODUCT_DETAIL_REJECTED', { error });
+        this.variants = new Map(this.shownVariants);
+        return [action('FETCH_PRODUCT_DETAIL_REJECTED', { error, keepsProduct: true }), openFailureSnackBar()];
+      },
     });
   };
 

@@ -1,5 +1,5 @@
 import { ruleEngine } from '@/framework/containers/shared/rules';
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, read, readFields, readList } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -41,9 +41,9 @@ export class ProductDetailMappers {
       currency: read(body, selectors.CURRENCY, ''),
       hasDiscountOnPrice: hasDiscountOnPrice(fields.price, fields.retailPrice),
       isCombine: Number(read(body, selectors.PRODUCT_TYPE)) === selectors.COMBINE_TYPE_PARAMETER,
-      offers: this.offersMapper(read(body, selectors.OFFERS, [])),
-      variants: this.variantMapper(read(body, selectors.VARIANTS, [])),
-      images: this.imagesMapper(read(body, selectors.IMAGES, [])),
+      offers: this.offersMapper(readList(body, selectors.OFFERS)),
+      variants: this.variantMapper(readList(body, selectors.VARIANTS)),
+      images: this.imagesMapper(readList(body, selectors.IMAGES)),
       selectFirstVariant: selectors.SELECT_FIRST_VARIANT,
       attributes: keySelectorMapper(body, selectors.ATTRIBUTES),
       extraData: keySelectorMapper(body, selectors.EXTRA_DATA),
@@ -58,10 +58,10 @@ export class ProductDetailMappers {
       kinds
         .filter(({ keySelector, key }) => read(group, keySelector) === key)
         .map((kind) => {
-          const options = this.variantOptionMapper(read(group, this.$productDetail.VARIANT_OPTIONS), kind);
+          const options = this.variantOptionMapper(readList(group, this.$productDetail.VARIANT_OPTIONS), kind);
           return {
             type: kind.componentType,
-            title: read(group, kind.title),
+            title: read(group, kind.title, ''),
             key: kind.key,
             options,
             validation: false,

@@ -40,7 +40,7 @@ export class ListedProductMappers {
       baseCode: read(product, this.$product.BASE_CODE, ''),
       ...fields,
       currency: read(product, this.$product.CURRENCY, ''),
-      offers: this.offersMapper(read(product, this.$product.OFFERS, [])),
+      offers: this.offersMapper(readList(product, this.$product.OFFERS)),
       attributes,
       swatches: this.swatchesMapper(attributes.variants),
       hasDiscountOnPrice: hasDiscountOnPrice(fields.price, fields.retailPrice),

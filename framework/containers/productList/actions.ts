@@ -1,8 +1,9 @@
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import type { ProductListRoute } from '@/framework/core/navigation/productListRoutes';
 import { type Action, action, type Deferred } from '@/framework/core/store/types';
 import { FavouriteMarkActions } from './FavouriteMarkActions';
-import { filtersOf, selectRange, toggleChoice } from './filters';
+import { filtersOf, openingFilters, selectRange, toggleChoice } from './filters';
 import { buildQueryParams, type Filter, type Sorter, urlParser } from './query';
 import type { Facet, FacetChoice } from './records';
 import { activeKey, activeList, canLoadMore, type ProductListRouteState } from './routeState';
@@ -34,12 +35,13 @@ export class ProductListActions extends FavouriteMarkActions {
   clearProducts = (screenKey: string) => action('CLEAR_PRODUCTS', { screenKey });
 
   getInitialProducts = ({ url, filters, sorters = [] }: ListParams, screenKey: string) => {
-    const address = urlParser(url || this.$urls.PRODUCT_LIST);
+    const fullUrl = url || this.$urls.PRODUCT_LIST;
+    const address = urlParser(fullUrl);
     return this.loadAfter(() => [
       this.setUrl(address.base, screenKey),
       this.setSort(address.sorters.length ? address.sorters : sorters),
       this.setPagination(1),
-      this._setFilter([...address.filters, ...(Array.isArray(filters) ? filters : [])]),
+      this._setFilter(openingFilters({ url: fullUrl, filters })),
     ]);
   };
 
@@ -84,8 +86,10 @@ export class ProductListActions extends FavouriteMarkActions {
           pending: action(`FETCH_PRODUCT_LIST_PENDING${suffix}`, load),
           request: () => this.request({ url: `${list.url || this.$urls.PRODUCT_LIST}?${query()}` }),
           fulfilled: (data) => action(`FETCH_PRODUCT_LIST_FULFILLED${isUnseen() ? '_UNSEEN' : suffix}`, { data, ...load }),
-          rejected: ({ response }) =>
+          rejected: ({ response }) => [
             action('FETCH_PRODUCT_LIST_REJECTED', { data: { apiError: response }, isNextPage, ...load }),
+            !isNextPage && !isUnseen() && openFailureSnackBar(),
+          ],
         }),
       );
     };

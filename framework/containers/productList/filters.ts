@@ -1,4 +1,4 @@
-import type { Filter } from './query';
+import { type Filter, urlParser } from './query';
 import type { Facet, FacetChoice } from './records';
 
 export const CATEGORY_FILTER = 'category_ids';
@@ -6,6 +6,18 @@ export const CATEGORY_FILTER = 'category_ids';
 /** The filters that the shopper can take back: not those that make the list what it is. */
 export const chosenFilters = (filters: Filter[]) =>
   filters.filter((filter) => ![CATEGORY_FILTER, 'search_text', 'format'].some((key) => key in filter));
+
+/** The filters that a list is opened with: those of its address, then the route's. */
+export const openingFilters = ({ url, filters }: { url?: string; filters?: Filter[] }) => [
+  ...urlParser(url).filters,
+  ...(Array.isArray(filters) ? filters : []),
+];
+
+/** A chosen category with children leaves the facet, whose choices are then its children: only clearing takes it back. */
+export const hasChosenCategory = (filters: Filter[], opening: Filter[]) => {
+  const categoriesOf = (list: Filter[]) => list.flatMap((filter) => filter[CATEGORY_FILTER] ?? []).map(String);
+  return categoriesOf(filters).some((category) => !categoriesOf(opening).includes(category));
+};
 
 const withSelection = (facet: Facet, isSelected: (choice: FacetChoice) => boolean | undefined): Facet => ({
   ...facet,

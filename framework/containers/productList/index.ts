@@ -8,13 +8,16 @@ import { freshList, type ProductListState } from './routeState';
 const state: ProductListState = { numOfColumns: 2 };
 
 const firstPage = { currentPagination: freshList.currentPagination };
-const firstPageLoaded = inAskingList<ProductList>(({ data: { extraData, ...answer } }, { startedBy }) => ({
-  ...answer,
-  pending: false,
-  initialSuccess: true,
-  error: {},
-  screenKey: startedBy,
-}));
+const firstPageLoaded = inAskingList<ProductList>(
+  ({ data: { extraData, ...answer } }, { startedBy, currentFilters, currentSorters }) => ({
+    ...answer,
+    shown: { facets: answer.facets, currentFilters, currentSorters, ...firstPage },
+    pending: false,
+    initialSuccess: true,
+    error: {},
+    screenKey: startedBy,
+  }),
+);
 const favouriteRefused = inList(({ data }) => ({ favouriteError: data, pendingFavouriteStatus: false }));
 
 /** The product lists, one for each route key: categories, search results, special pages. Read one with `listOf`. */
@@ -34,7 +37,7 @@ export const productList = container({
       set: inList(({ url, screenKey }, list) => ({
         url,
         startedBy: screenKey,
-        screenKey: list.screenKey === screenKey ? screenKey : '',
+        ...(list.screenKey !== screenKey && { screenKey: '', shown: undefined }),
       })),
     },
     SET_SORTER: { raises: 'setSorter', set: inList(({ data }) => ({ ...firstPage, currentSorters: data })) },
@@ -52,18 +55,19 @@ export const productList = container({
     FETCH_PRODUCT_LIST_FULFILLED_UNSEEN: { map: 'productListMapper', set: firstPageLoaded },
     FETCH_PRODUCT_LIST_FULFILLED_AS_INFINITE: {
       map: 'productListMapper',
-      set: inAskingList<ProductList>(({ data }, { products }) => ({
+      set: inAskingList<ProductList>(({ data }, { products, shown, currentPagination }) => ({
         products: [...products, ...data.products],
+        shown: shown && { ...shown, currentPagination },
         infinitePending: false,
         error: {},
       })),
     },
     FETCH_PRODUCT_LIST_REJECTED: {
       map: 'productListRejectMapper',
-      set: inAskingList<ListError | undefined>(({ data, isNextPage }, { currentPagination: [{ page }], startedBy }) =>
+      set: inAskingList<ListError | undefined>(({ data, isNextPage }, { currentPagination: [{ page }], startedBy, shown }) =>
         isNextPage
           ? { error: data, infinitePending: false, currentPagination: [{ page: page - 1 }] }
-          : { error: data, pending: false, initialSuccess: false, screenKey: startedBy },
+          : { ...shown, error: data, pending: false, initialSuccess: Boolean(shown), screenKey: startedBy },
       ),
     },
     RESET_PRODUCT_LIST_REJECTED: { set: inList(() => ({ error: {} })) },

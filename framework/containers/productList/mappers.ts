@@ -1,5 +1,5 @@
 import { type MapRule, ruleEngine } from '@/framework/containers/shared/rules';
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, read, readFields, readList } from '@/framework/core/container/records';
 import type { Edition } from '@/framework/core/edition';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -29,15 +29,15 @@ export class ProductListMappers extends ListedProductMappers {
   productListMapper(body: Json): ProductList {
     const { PRODUCTS, PAGINATION, FACETS, SORTS, CATEGORY, LANDING_PAGE, EXTRA_DATA } = this.$productList;
     return {
-      products: this.productMapper(read(body, PRODUCTS, [])),
+      products: this.productMapper(readList(body, PRODUCTS)),
       pagination: readFields(body, PAGINATION, {
         current_page: 'CURRENT_PAGE',
         num_pages: 'NUM_PAGES',
         page_size: 'PAGE_SIZE',
         totalCount: 'TOTAL_COUNT',
       }),
-      facets: this.facetsMapper(read(body, FACETS, [])),
-      sorts: this.sortOptionMapper(read(body, SORTS, [])),
+      facets: this.facetsMapper(readList(body, FACETS)),
+      sorts: this.sortOptionMapper(readList(body, SORTS)),
       category: this.categoryMapper(read(body, CATEGORY.PROP_NAME)),
       landingPage: readFields(body, LANDING_PAGE, { brand: 'BRAND' }),
       extraData: keySelectorMapper(body, EXTRA_DATA),
@@ -63,7 +63,7 @@ export class ProductListMappers extends ListedProductMappers {
       .filter((facet) => !EXCLUDE_FACET_KEYS.includes(read(facet, FACET.KEY)))
       .map((facet) => {
         const fields = readFields(facet, FACET, { name: 'NAME', key: 'KEY', searchKey: 'SEARCH_KEY' });
-        const choices = read(facet, FACET.DATA);
+        const choices = readList(facet, FACET.DATA);
         return {
           ...fields,
           choices: this.facetChoicesMapper(fields.key === CATEGORY_FILTER ? this.deepest(choices) : choices),
@@ -73,17 +73,20 @@ export class ProductListMappers extends ListedProductMappers {
       });
   }
 
+  /** A choice without a value can't be sent to the shop, so it isn't offered. */
   facetChoicesMapper(choices: Json[]): FacetChoice[] {
-    return choices.map((choice) =>
-      readFields(choice, this.$productList.FACET.CHOICES, {
-        label: 'LABEL',
-        value: 'VALUE',
-        quantity: 'QUANTITY',
-        isSelected: 'IS_SELECTED',
-        hex: 'HEX',
-        url: 'URL',
-      }),
-    );
+    return choices
+      .filter((choice) => read(choice, this.$productList.FACET.CHOICES.VALUE, '') !== '')
+      .map((choice) =>
+        readFields(choice, this.$productList.FACET.CHOICES, {
+          label: 'LABEL',
+          value: 'VALUE',
+          quantity: 'QUANTITY',
+          isSelected: 'IS_SELECTED',
+          hex: 'HEX',
+          url: 'URL',
+        }),
+      );
   }
 
   sortOptionMapper(sorters: Json[]): SortOption[] {

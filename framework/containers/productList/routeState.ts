@@ -17,7 +17,7 @@ export interface ProductListRouteState extends Omit<ProductList, 'category' | 'e
   /** Favourites are being read, added or removed: the hearts are disabled. */
   pendingFavouriteStatus: boolean;
   favouriteError: { apiError?: { nonFieldErrors?: string } };
-  /** The last first page has come. */
+  /** There are products of a first page to show. */
   initialSuccess: boolean;
   /** A next page is under way. */
   infinitePending: boolean;
@@ -25,6 +25,8 @@ export interface ProductListRouteState extends Omit<ProductList, 'category' | 'e
   currentSorters: Sorter[];
   /** The page last asked for. */
   currentPagination: [Page];
+  /** The choices that belong to the products on show. A failed sort, filter or refresh falls back to them. */
+  shown?: Pick<ProductListRouteState, 'facets' | 'currentFilters' | 'currentSorters' | 'currentPagination'>;
   /** The list's address without its query; "" is the whole catalogue. */
   url: string;
   category?: Category;

@@ -1,6 +1,9 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { read } from '@/framework/core/container/records';
+import type { Failure } from '@/framework/core/http/request';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { completedOrderAddress } from './completedOrderAddress';
 
@@ -28,7 +31,13 @@ export class WebCheckoutActions extends ContainerActions {
       only: this.loads,
       personal: true,
       pending: action('FETCH_CHECKOUT_COMPLETED_PENDING'),
-      request: () => this.request({ url }),
+      request: async () => {
+        const response = await this.request({ url });
+        // Any page can lead the web view to an address that looks like an order's: only the order itself proves one.
+        const order = read(response.data, ServiceContainer.get('integrationMaps').checkout.COMPLETED_ORDER, {});
+        if (Object.keys(order).length === 0) throw { message: 'The response holds no order' } satisfies Failure;
+        return response;
+      },
       fulfilled: (data) => action('FETCH_CHECKOUT_COMPLETED_SUCCESS', { data }),
       rejected: (error) => action('FETCH_CHECKOUT_COMPLETED_REJECTED', { error }),
     });

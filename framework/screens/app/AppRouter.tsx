@@ -8,10 +8,11 @@ import { onAppState } from '@/framework/core/platform/appState';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { appOnBackground, appOnForeground, handleInitialParams } from '@/framework/core/store/appEvents';
 import { _createStore } from '@/framework/core/store/createStore';
+import { SnackBar } from '@/framework/screens/shared/SnackBar';
 import { behaveLikePhone, declareLanguage } from '@/framework/ui/platform/browserFrame';
 import { Colors } from '@/framework/ui/tokens';
 import { appServices } from './appServices';
-import { AlertComponent, NetworkModal, SnackBar } from './overlays';
+import { AlertComponent, NetworkModal } from './overlays';
 
 interface Props {
   router: ComponentType;

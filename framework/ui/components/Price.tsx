@@ -9,6 +9,8 @@ interface Props extends Omit<TextProps, 'children'> {
   format?: 0 | 1 | 2;
 }
 
-export const Price = ({ price, currency, format, ...props }: Props) => (
-  <Text {...props}>{getPriceWithCurrency(format ? priceFormatter(price, format) : price, currency)}</Text>
-);
+/** Renders nothing without an amount. */
+export const Price = ({ price, currency, format, ...props }: Props) =>
+  price || price === 0 ? (
+    <Text {...props}>{getPriceWithCurrency(format ? priceFormatter(price, format) : price, currency)}</Text>
+  ) : null;

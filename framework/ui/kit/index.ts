@@ -50,6 +50,7 @@ export { ScrollView } from './scrolling/ScrollView';
 export { TabView } from './scrolling/TabView';
 export type { Viewed } from './scrolling/useViewedItems';
 export { HtmlContent, HtmlText } from './text/HtmlContent';
+export { openHtmlLink } from './text/openHtmlLink';
 export { SPOKEN_ONLY, spoken } from './text/spoken';
 export { Text, type TextContent, type TextProps } from './text/Text';
 export { useLatest } from './useLatest';

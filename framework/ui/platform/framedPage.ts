@@ -14,6 +14,9 @@ const readablePage = (frame: HTMLIFrameElement): Page | undefined =>
 const run = ({ document }: Page, script: string | undefined) =>
   script && document.head.append(Object.assign(document.createElement('script'), { textContent: script }));
 
+const isServerError = ({ performance }: Page) =>
+  performance.getEntriesByType('navigation').some((entry) => (entry as PerformanceNavigationTiming).responseStatus >= 500);
+
 const isReachable = (url: string) => fetch(url, { method: 'HEAD', redirect: 'manual' }).then(Boolean, () => false);
 
 /**
@@ -59,7 +62,8 @@ export const framedPage = (start: string, current: () => WebViewProps) => {
     const page = readablePage(frame);
     if (page) {
       if (!page.ReactNativeWebView && page.location.href !== 'about:blank') beforeContent(page);
-      if (page.ReactNativeWebView) run(page, current().injectedJavaScript);
+      if (isServerError(page)) current().onError?.();
+      else if (page.ReactNativeWebView) run(page, current().injectedJavaScript);
     } else if (asked.startsWith(`${location.origin}/`) && !(await isReachable(asked))) {
       current().onError?.();
     } else {

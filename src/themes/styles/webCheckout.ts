@@ -5,7 +5,8 @@ import { centred, outlinedButton, outlinedButtonText, text } from '@/src/themes/
 export const webCheckout = {
   $rules_gridElements: {
     container: { flex: 1, backgroundColor: Colors.background },
-    webView: { ...centred, height: '100%' },
+    // Over the web view, not beside it: a sibling would leave the first page no height to load in.
+    webView: { ...centred, position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Colors.background },
   },
   $rules_tryAgain: {
     container: {

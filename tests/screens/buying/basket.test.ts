@@ -4,7 +4,7 @@ import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, type Line, openBa
 import { button } from '@/tests/support/onScreen';
 import { accounts, test as base, expect, runAction } from '@/tests/support/phone';
 import { BASKET, GOODS } from '@/tests/support/shopVisits';
-import { pressTwice } from '@/tests/support/signIn';
+import { FAILURE, pressTwice, signInPage } from '@/tests/support/signIn';
 import { storeOf } from '@/tests/support/storeOf';
 
 const CUSHION = 'Keten Kırlent';
@@ -158,16 +158,43 @@ test('a change that is refused or never arrives leaves the line as it was', asyn
   await open([cushion]);
   shop.fail({ method: 'PUT', path: BASKET, status: 400, body: { non_field_errors: ['Stok yetersiz'] } });
   await step(page, CUSHION, '+').tap();
-  await expect(page.getByRole('alert')).toHaveText('Stok yetersiz');
+  await expect(page.getByRole('status')).toHaveText('Stok yetersiz');
+  await expect(page.getByRole('alert')).toBeHidden();
 
   await codeField(page).fill('YAZ');
   cutConnection(shop);
   await step(page, CUSHION, '+').tap();
-  await expect(page.getByText('Stok yetersiz')).toBeHidden();
+  await expect(page.getByRole('status')).toHaveText(FAILURE);
   await expect(spinner(page)).toBeHidden();
   await expect(page.getByText('1 Ürün')).toBeVisible();
   await expect(total(page)).toContainText('249,90 TL');
   await expect(codeField(page)).toHaveValue('YAZ');
+
+  await button(page, 'UYGULA').tap();
+  await expect(page.getByRole('alert')).toHaveText(FAILURE);
+});
+
+test('a guest who confirms before the checkout state has come still gets the guest choice', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [cushion]);
+  const release = shop.hold({ path: '/orders/checkout/' });
+  await launch({ link: BASKET_LINK });
+  await confirmBasket(page);
+  await expect(spinner(page)).toBeVisible();
+  release();
+  await expect(signInPage(page).asGuest).toBeVisible();
+});
+
+test('amounts that the shop leaves out are left out', async ({ page, open }) => {
+  await page.route(`**${BASKET}`, async (route) => {
+    const json = await (await route.fetch()).json();
+    delete json.basket.basketitem_set[0].total_amount;
+    json.basket.discounts[0].discount = null;
+    await route.fulfill({ json });
+  });
+  await open([dress]);
+  await total(page).tap();
+  await expect(page.getByRole('dialog').getByText('Sepette %20 indirim')).toBeVisible();
+  await expect(page.getByText(/NaN|null|^\s*TL$/)).toHaveCount(0);
 });
 
 test('a line goes only after its question has been confirmed, and only once', async ({ page, shop, open }) => {

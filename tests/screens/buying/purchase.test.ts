@@ -156,7 +156,7 @@ for (const language of ['tr', 'en'] as const) {
       await screens.pages.chooseDelivery();
       const reconnect = await cutConnection(page, /completed.*format=json/);
       await screens.pages.payByCard();
-      await expect(screens.confirmed).toBeVisible();
+      await expect(page.getByRole('alert')).toHaveText(checkout.ORDER_NOT_FOUND[language]);
       await expect(screens.pieces).toHaveCount(0);
 
       await reconnect();
@@ -207,13 +207,15 @@ for (const language of ['tr', 'en'] as const) {
         await expect(page.getByRole('alert')).toHaveText(checkout.INTERRUPTED[language]);
 
         await screens.tryAgain.tap();
-        await expect(screens.webView).toBeVisible();
+        await expect.poll(() => piecesInApp(page)).toBe(0);
+        await expect(page.getByRole('alert')).toHaveText(checkout.INTERRUPTED[language]);
+        await expect(screens.webView).toHaveCount(0);
         await screens.back.tap();
         await expect(page.getByText(basket.EMPTY_BASKET_TEXT_TITLE[language])).toBeVisible();
         await expectOrders(page, shop, [ORDER]);
       });
 
-      test('after the payment: the order is confirmed, and the basket empties later', async ({
+      test('after the payment: the shopper is warned not to pay again, and the basket empties later', async ({
         page,
         shop,
         screens,
@@ -221,8 +223,8 @@ for (const language of ['tr', 'en'] as const) {
       }) => {
         const reconnect = await cutConnection(page, /format=json|\/(baskets|users)\//);
         await screens.pages.payByCard();
-        await expect(screens.confirmed).toBeVisible();
-        await expect(page.getByRole('alert')).toHaveText(checkout.DETAILS_MISSING[language]);
+        await expect(page.getByRole('alert')).toHaveText(checkout.ORDER_NOT_FOUND[language]);
+        await expect(screens.confirmed).toBeHidden();
 
         await reconnect();
         await screens.continueShopping.tap();
@@ -276,4 +278,45 @@ test('going back to the basket from the completed order leads home, not to the c
   await followLink(page, shop, BASKET_LINK);
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(screens.webView).toHaveCount(0);
+});
+
+test('nothing is confirmed until the order itself has arrived', async ({ page, screens, atPayment: _ }) => {
+  const failures = [{ status: 401 }, { status: 500 }, { body: '<h1>Wi-Fi</h1>' }, { json: {} }, { json: { order: null } }];
+  await page.route(/completed.*format=json/, (route) => {
+    const failure = failures.shift();
+    return failure ? route.fulfill(failure) : route.continue();
+  });
+  await screens.pages.payByCard();
+  for (let left = 4; left >= 0; left--) {
+    await expect.poll(() => failures.length).toBe(left);
+    await expect(page.getByRole('alert')).toHaveText(checkout.ORDER_NOT_FOUND.tr);
+    await expect(screens.confirmed).toBeHidden();
+    await screens.tryAgain.tap();
+  }
+  await expect(screens.confirmed).toBeVisible();
+  // Its cookies would go on overwriting the app's.
+  await expect(screens.webView).toHaveCount(0);
+});
+
+test('a basket that missed the order is emptied on the way home', async ({ page, screens, atPayment: _ }) => {
+  const reconnect = await cutConnection(page, /\/baskets\//);
+  await screens.pages.payByCard();
+  await expect(screens.confirmed).toBeVisible();
+  await reconnect();
+  await screens.continueShopping.tap();
+  await expect.poll(() => piecesInApp(page)).toBe(0);
+});
+
+test('a 5xx page in place of the response to a payment warns like a lost one', async ({ page, shop, screens, atPayment: _ }) => {
+  shop.fail({ method: 'POST', path: '/orders/checkout/payment/', status: 502, body: '<h1>Bad Gateway</h1>' });
+  await screens.pages.payByCard();
+  await expect(page.getByRole('alert')).toHaveText(checkout.INTERRUPTED.tr);
+});
+
+test('the first page of the checkout loads at its full height, under the spinner', async ({ page, screens, atBasket: _ }) => {
+  await page.route(/orders\/checkout/, (route) => (route.request().isNavigationRequest() ? undefined : route.continue()));
+  await confirmBasket(page);
+  await screens.webView.waitFor({ state: 'attached' });
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  expect((await screens.webView.boundingBox())?.height).toBeGreaterThan(700);
 });

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { button } from '@/tests/support/onScreen';
 import { accounts, expect, shopLink, test } from '@/tests/support/phone';
+import { FAILURE } from '@/tests/support/signIn';
 
 const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
 const KNIT_DRESS = '/ince-orgu-triko-elbise-yulaf/';
@@ -152,7 +153,7 @@ test.describe('the quick sheet', () => {
     await addButton(page).tap();
     await page.route(`**${DRESS}*`, (request) => request.abort(), { times: 1 });
     await option(sheet(page), 'M').tap();
-    await expect(page.getByText('Sepette %20 indirim')).toBeHidden();
+    await expect(sheet(page).getByRole('status')).toHaveText(FAILURE);
 
     await option(sheet(page), 'L').tap();
     await expect(notice(page)).toBeVisible();
@@ -309,4 +310,16 @@ test('sharing hands over the product’s address on the shop', async ({ page, sh
     expect.stringMatching(/K.rlent/),
     `${shop.url}cizgili-kirlent/`,
   ]);
+});
+
+test('a size that fails to load leaves the page as it was, and is forgotten', async ({ page, shop, launch }) => {
+  await launch({ link: KNIT_DRESS });
+  await choose(page, 'M');
+  shop.fail({ path: KNIT_DRESS });
+  await option(page, 'L').tap();
+  await expect(page.getByRole('status').filter({ hasText: FAILURE })).toBeVisible();
+  await expect(option(page, 'M')).toBeChecked();
+
+  await choose(page, 'Nar');
+  expect(shop.requests({ path: KNIT_DRESS }).at(-1)?.query).toMatch(/beden=m&/i);
 });

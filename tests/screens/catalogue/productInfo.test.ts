@@ -171,6 +171,19 @@ test.describe('the accordion', () => {
     await expect.poll(() => shop.requests({ path: '/list/' })[0]?.query).toBe('page=1&search_text=keten%20elbise');
   });
 
+  test('opens a link to another host outside the app', async ({ page, launch }) => {
+    await page.context().route('https://maker.example/', (route) => route.fulfill({ body: '' }));
+    await page.route(`**${DRESS}?*`, async (route) => {
+      const json = await (await route.fetch()).json();
+      json.product.attributes.teknik_ozellik = '<a href="https://maker.example/">Üretici</a>';
+      await route.fulfill({ json });
+    });
+    await launch({ link: DRESS });
+    await button(page, 'Ürün Detayları').tap();
+    const [outside] = await Promise.all([page.context().waitForEvent('page'), page.getByRole('link', { name: 'Üretici' }).tap()]);
+    await expect(outside).toHaveURL('https://maker.example/');
+  });
+
   test("shows the variant's instalments, and never a late answer for another", async ({ page, shop, launch }) => {
     await launch({ link: KNIT_DRESS });
     const bonus = page.getByRole('group', { name: 'Bonus' });
@@ -233,6 +246,13 @@ test.describe('the store stock', () => {
     await expect(modal).toHaveCount(0);
     await button(page, 'Geri').tap();
     await expect(button(page, TITLE)).toHaveAttribute('aria-expanded', 'false');
+  });
+
+  test('names no number for a store whose stock is unknown', async ({ page, shop, launch }) => {
+    await launch({ link: DRESS });
+    shop.fail({ ...STOCK, status: 200, body: [{ name: 'Konak', stock: null }] });
+    await button(page, TITLE).tap();
+    await expect(page.getByRole('group', { name: 'Konak' })).not.toContainText('Stokta');
   });
 
   test('warns of few pieces, and offers no map for a store without a position', async ({ page, shop, launch }) => {

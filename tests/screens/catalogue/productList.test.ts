@@ -5,6 +5,7 @@ import { drag } from '@/tests/support/finger';
 import { button, heading, tile } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { offsetOf, pagedList, scrollBy, scrollUntil, shownProducts } from '@/tests/support/productList';
+import { FAILURE } from '@/tests/support/signIn';
 
 const DRESSES = '/kadin/elbise/';
 const WOMEN = '/kadin/';
@@ -57,6 +58,32 @@ test.describe('filters', () => {
     await expect(heading(page, /\(47\)$/)).toBeVisible();
     await expectAsked(shop, '/yaz-koleksiyonu/', 'page=1');
     await expect(button(page, 'Filtrele')).toBeVisible();
+  });
+
+  test('a choice that fails is taken back, the list stays, and the panel says so', async ({ page, shop, launch }) => {
+    await launch({ link: '/yaz-koleksiyonu/' });
+    await button(page, 'Filtrele').tap();
+    shop.fail({ path: '/yaz-koleksiyonu/' });
+    await inDialog(page, 'checkbox', 'Mavi').tap();
+    await expect(dialog(page).getByText(FAILURE)).toBeInViewport({ ratio: 1 });
+    await expect(inDialog(page, 'checkbox', 'Mavi')).not.toBeChecked();
+
+    await inDialog(page, 'button', 'Kapat').tap();
+    await expect(button(page, 'Filtrele')).toBeVisible();
+    await expectFirstProducts(page, shop, '/yaz-koleksiyonu/?page=1');
+  });
+
+  test('a chosen category with children can be cleared', async ({ page, shop, launch }) => {
+    await launch({ link: WOMEN });
+    await button(page, 'Filtrele').tap();
+    await inDialog(page, 'button', 'Kategori').tap();
+    await expect(inDialog(page, 'button', 'Filtreleri Temizle')).toBeHidden();
+    await inDialog(page, 'checkbox', 'Elbise').tap();
+    await expect(dialog(page).getByText('17 Sonuç')).toBeVisible();
+
+    await inDialog(page, 'button', 'Filtreleri Temizle').tap();
+    await expect(heading(page, /\(78\)$/)).toBeVisible();
+    await expectAsked(shop, WOMEN, 'page=1');
   });
 
   test('letting go of a price thumb asks for the bands between the two', async ({ page, shop, launch }) => {

@@ -1,4 +1,3 @@
 export { AlertComponent } from './AlertComponent';
 export { ModalViewProvider } from './ModalViewProvider';
 export { NetworkModal } from './NetworkModal';
-export { SnackBar } from './SnackBar';

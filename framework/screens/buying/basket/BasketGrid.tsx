@@ -44,7 +44,7 @@ const FilledBasket = ({ basket, favourites, isFavouriteActive, handleChangeQuant
         <CouponCode
           voucherCode={basket.voucherCode}
           validation={screen.validation}
-          apiError={screen.apiError}
+          apiError={screen.couponError}
           handleDiscount={screen.handleDiscount}
         />
       </View>

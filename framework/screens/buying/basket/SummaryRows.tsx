@@ -38,7 +38,7 @@ export const SummaryRows = ({ basket: { totalQuantity, amounts, discounts = [] }
       {discounts.map(({ text, value }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a discount has no key, and two may read alike
         <Row key={place} label={text} className={SAVED}>
-          <Price price={`-${value}`} format={2} className={SAVED} />
+          <Price price={value && `-${value}`} format={2} className={SAVED} />
         </Row>
       ))}
       <Row label={BASKET_DISCOUNT}>

@@ -7,6 +7,8 @@ import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { State } from '@/framework/core/store/types';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
+import { useBasketChanges } from './useBasketChanges';
+import { useConfirmBasket } from './useConfirmBasket';
 
 /** A basket without a list of products has been emptied, or has never arrived: only the first is an empty one. */
 const isKnownEmpty = ({ basket: { products }, initialSuccess, pending, error }: State['basket']) =>
@@ -19,10 +21,8 @@ const pickFields = ({ basket, checkout, auth }: State) => ({
   // The checkout's flag stays up once its page has come, so from then on this follows the basket's.
   pending: checkout.pending && basket.pending,
   validation: basket.error.validation,
-  apiError: basket.error.apiError,
   favourites: basket.favourites,
   isLogin: Boolean(auth.auth.user),
-  canGuestPurchase: checkout.indexPage.canGuestPurchase,
 });
 
 const handleAddToFavourite = (pk: number, product: Product) => {
@@ -40,37 +40,26 @@ const handleAddToFavourite = (pk: number, product: Product) => {
 
 /** The basket as the shop holds it, and the gate to the checkout. */
 export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
-  const { fetchBasket, fetchFavouriteStatus, setQuantity, setDiscount, setGiftNote, removeGiftNote, emptyBasket } =
-    actionsOf('basket');
-  const { HAS_FAVOURITE, HAS_CHECKOUT_GUEST_LOGIN } = ServiceContainer.get('themeConfig').appSettings;
-  const { isLogin, canGuestPurchase, ...fields } = useFields(pickFields);
+  const { fetchBasket, fetchFavouriteStatus, emptyBasket } = actionsOf('basket');
+  const { HAS_FAVOURITE } = ServiceContainer.get('themeConfig').appSettings;
+  const { isLogin, pending, ...fields } = useFields(pickFields);
   const { close, replace } = useOwnRoute();
   const { products } = fields.basket;
   const isFavouriteActive = HAS_FAVOURITE && isLogin;
 
-  useEffect(() => {
-    void fetchBasket();
-    void actionsOf('checkout').fetchCheckout();
-  }, [fetchBasket]);
+  useEffect(() => void fetchBasket(), [fetchBasket]);
+  const { confirmBasket, isConfirming } = useConfirmBasket();
+  const changes = useBasketChanges();
 
   useEffect(() => {
     if (isFavouriteActive && products?.length) fetchFavouriteStatus();
   }, [isFavouriteActive, products, fetchFavouriteStatus]);
 
-  const confirmBasket = () => {
-    const { checkout, signIn } = texts();
-    if (isLogin) navigation.navigate('Checkout', { title: checkout.PAGE_TITLE });
-    else
-      navigation.navigate(canGuestPurchase && HAS_CHECKOUT_GUEST_LOGIN ? 'GuestLogin' : 'SignIn', { title: signIn.PAGE_TITLE });
-  };
-
   return {
     ...fields,
+    ...changes,
+    pending: pending || isConfirming,
     isFavouriteActive,
-    handleChangeQuantity: setQuantity,
-    handleDiscount: setDiscount,
-    handleSubmitGiftNote: setGiftNote,
-    handleRemoveGiftNote: removeGiftNote,
     handleAddToFavourite,
     emptyBasket,
     confirmBasket,

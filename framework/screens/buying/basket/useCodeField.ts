@@ -15,7 +15,6 @@ export const useCodeField = ({ voucherCode, validation, apiError, handleDiscount
       value: code,
       onChangeText: setCode,
       autoCorrect: false,
-      // Whichever request of the basket was refused, this is where the shop's reason shows.
       validation: [validation?.discount, apiError?.nonFieldErrors],
     },
     apply: useOneAtATime(() => handleDiscount(code)),

@@ -12,6 +12,7 @@ const renderLoading = () => (
 
 export const WebCheckoutGrid = ({
   stage,
+  isReported,
   pageAddress,
   onMessage,
   onAddress,
@@ -25,7 +26,7 @@ export const WebCheckoutGrid = ({
       {stage === 'preparing' && renderLoading()}
       {stage === 'unreachable' && <TryAgain message={texts().checkout.UNREACHABLE} onPress={prepare} />}
       {stage === 'interrupted' && <TryAgain message={texts().checkout.INTERRUPTED} onPress={resume} />}
-      {stage === 'open' && (
+      {stage === 'open' && !isReported && (
         <WebView
           aria-label={spoken(texts().checkout.PAGE_TITLE)}
           source={{ uri: pageAddress }}

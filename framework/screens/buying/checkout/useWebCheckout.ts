@@ -12,7 +12,7 @@ type Stage = 'preparing' | 'unreachable' | 'open' | 'interrupted';
 /** Address, delivery and payment are the shop's own pages. The app only follows them until an order is placed. */
 export const useWebCheckout = () => {
   const [stage, setStage] = useState<Stage>('preparing');
-  const { reportOrder } = useOrderReport();
+  const { reportOrder, isReported } = useOrderReport();
 
   const prepare = useCallback(async () => {
     setStage('preparing');
@@ -21,6 +21,14 @@ export const useWebCheckout = () => {
     setStage('open');
   }, []);
   useEffect(() => void prepare(), [prepare]);
+
+  /** Reopens the checkout where it stands; nothing is sent again. An emptied basket means that the payment went through. */
+  const resume = async () => {
+    setStage('preparing');
+    const isBasketKnown = await actionsOf('basket').refreshBasket();
+    const hasPieces = ServiceContainer.get('store').getState().basket.basket.totalQuantity;
+    setStage(isBasketKnown && hasPieces ? 'open' : 'interrupted');
+  };
 
   const onMessage = (message: PageMessage) => {
     const { addShippingInfo, addPaymentInfo } = actionsOf('webCheckout');
@@ -32,13 +40,13 @@ export const useWebCheckout = () => {
 
   return {
     stage,
+    isReported,
     pageAddress: shopAddress(ServiceContainer.get('integrationMaps').urls.CHECKOUT),
     onMessage,
     onAddress: ({ url }: PageState) => void reportOrder(url),
     onPageError: () => setStage('interrupted'),
     prepare,
-    /** Asks the shop where its checkout stands. Nothing is sent again, least of all a payment. */
-    resume: () => setStage('open'),
+    resume,
   };
 };
 

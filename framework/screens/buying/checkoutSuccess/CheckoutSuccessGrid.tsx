@@ -29,21 +29,16 @@ const Footer = ({ isGuest, goToOrders, goToHome }: CheckoutSuccessScreen) => (
   </View>
 );
 
-const Body = ({ pending, isDenied, order, load, userName, isInvited, ...screen }: CheckoutSuccessScreen) => {
+const Body = ({ pending, order, load, userName, isInvited, ...screen }: CheckoutSuccessScreen) => {
   if (pending) return <Spinner transparent color="black" />;
-  if (isDenied) return <TryAgain message={texts().checkout.ORDER_NOT_FOUND} onPress={load} />;
+  if (!order) return <TryAgain message={texts().checkout.ORDER_NOT_FOUND} onPress={load} />;
   return (
     <Content>
-      <Confirmation userName={userName} orderNumber={order?.number} />
-      {!order && (
-        <View className="checkoutSuccess.gridElements.sectionContainer">
-          <TryAgain message={texts().checkout.DETAILS_MISSING} onPress={load} />
-        </View>
-      )}
+      <Confirmation userName={userName} orderNumber={order.number} />
       <View className="checkoutSuccess.gridElements.sectionContainer">
         <OrderCompleteStatic />
       </View>
-      {order && <OrderDetails order={order} />}
+      <OrderDetails order={order} />
       {isInvited && <AnonymousPurchaseModal onAccept={screen.acceptInvitation} onClose={screen.declineInvitation} />}
     </Content>
   );

@@ -64,7 +64,7 @@ export const OrderSummary = ({ order }: { order: CompletedOrder }) => {
       {discounts.map((discount, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no key, two may share a name, and the list never changes
         <Row key={place} last={place === discounts.length - 1}>
-          <Text className={[...green, `${sheet}.discountName`]}>{`${discount.name}:`}</Text>
+          <Text className={[...green, `${sheet}.discountName`]}>{discount.name && `${discount.name}:`}</Text>
           <Price className={green} price={deducted(discount.amount)} currency={currency} />
         </Row>
       ))}

@@ -9,11 +9,11 @@ export const addressText = ({
   township,
   city,
 }: Pick<ShippingAddress, 'line' | 'district' | 'township' | 'city'>) =>
-  line + after(' ', district) + after('/', township) + after(', ', city);
+  ((line ?? '') + after(' ', district) + after('/', township) + after(', ', city)).replace(/^[\s,/]+/, '');
 
 export const maskedPhone = (phone: string) => `${phone.slice(0, 4)} *** ** ${phone.slice(-2)}`;
 
 /** Less than one whole unit of the currency. */
 export const countsAsNothing = (amount: Amount) => Number.parseInt(String(amount), 10) === 0;
 
-export const deducted = (amount: string) => (countsAsNothing(amount) ? amount : -Number(amount));
+export const deducted = (amount: Amount) => (!amount || countsAsNothing(amount) ? amount : -Number(amount));

@@ -1,13 +1,16 @@
 import { useCallback, useEffect, useState } from 'react';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
+import type { Deferred } from '@/framework/core/store/types';
+
+/** An order empties the basket, so one that still has pieces has probably missed the fetch that followed the order. */
+const refreshFilledBasket: Deferred<void> = (_dispatch, getState) => {
+  if (getState().basket.basket.totalQuantity) void actionsOf('basket').refreshBasket();
+};
 
 /** The order behind this address, and never the one that the slice still holds from an earlier purchase. */
 export const useCompletedOrder = (url: string) => {
   const [outcome, setOutcome] = useState<'pending' | 'loaded' | 'failed'>('pending');
-  const { order, status } = useFields(({ webCheckout: { sucess } }) => ({
-    order: sucess.order.order,
-    status: sucess.error.response?.status,
-  }));
+  const { order } = useFields(({ webCheckout }) => ({ order: webCheckout.sucess.order.order }));
 
   const load = useCallback(async () => {
     const { getCheckoutCompleted, handleFirstPurchase } = actionsOf('webCheckout');
@@ -19,14 +22,11 @@ export const useCompletedOrder = (url: string) => {
   }, [url]);
   useEffect(() => void load(), [load]);
 
-  // What kept the order away has kept the emptied basket away too: ask again with the next try, or on the way out.
-  useEffect(() => (outcome === 'failed' ? () => void actionsOf('basket').refreshBasket() : undefined), [outcome]);
+  useEffect(() => () => dispatch(refreshFilledBasket), []);
 
   return {
     pending: outcome === 'pending',
     order: outcome === 'loaded' ? order : undefined,
-    /** The shop knows no such order. Any page can lead the web view to an address that only looks like one's. */
-    isDenied: outcome === 'failed' && status === 404,
     load,
   };
 };

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react';
-import { chosenFilters } from '@/framework/containers/productList/filters';
+import { chosenFilters, hasChosenCategory, openingFilters } from '@/framework/containers/productList/filters';
 import type { FacetChoice, Product } from '@/framework/containers/productList/records';
 import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
@@ -59,6 +59,7 @@ export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>
       pending,
       productCount: pagination.totalCount,
       filterCount: currentFilters.length,
+      canClear: currentFilters.length > 0 || hasChosenCategory(list.currentFilters, openingFilters(route.params ?? {})),
       activeUrl: route.params?.url,
     },
 

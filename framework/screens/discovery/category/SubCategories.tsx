@@ -11,7 +11,7 @@ const SeeAll = ({ category, seeAll }: { category: Category } & Pick<Tree, 'seeAl
   <TouchableOpacity
     className={['category.gridElements.seeAllWrapper', category.level > 0 && 'category.gridElements.listDropItemWrapper']}
     // Two of them can be on the screen.
-    aria-label={`${spoken(texts().search.SEE_ALL)}: ${category.label}`}
+    aria-label={[spoken(texts().search.SEE_ALL), category.label].filter(Boolean).join(': ')}
     onPress={() => seeAll(category)}
   >
     <Text className="category.gridElements.seeAllText">{texts().search.SEE_ALL}</Text>

@@ -8,10 +8,10 @@ import RenderHTML, {
 import { memo } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { shopAddress } from '@/framework/core/http/shopAddress';
-import { openOutside } from '@/framework/core/platform/openOutside';
 import { View, type ViewProps } from '@/framework/ui/kit/layout/View';
 import { type ClassPath, getStyle } from '@/framework/ui/styles';
 import { Fonts, Metrics } from '@/framework/ui/tokens';
+import { openHtmlLink } from './openHtmlLink';
 
 export interface HtmlDocumentProps {
   content: string;
@@ -74,8 +74,6 @@ const styleOf = (className: ClassPath) => getStyle(className)[0] as MixedStyleDe
 /** Bold is a family of its own here, which must not be made bolder still. */
 const boldOf = (className: ClassPath) => ({ fontWeight: 'normal', ...styleOf(className) }) as const;
 
-const openLink = (_: unknown, href: string) => void (/^(https?|mailto|tel):/i.test(href) && openOutside(href));
-
 /** The renderer parses anew whenever it is given other styles, hence the memo. */
 export const HtmlDocument = memo(function HtmlDocument({
   content,
@@ -84,7 +82,7 @@ export const HtmlDocument = memo(function HtmlDocument({
   boldClassName = 'elements.htmlContent.bold',
   strongClassName = boldClassName,
   plainBlocks,
-  onLinkPress = openLink,
+  onLinkPress = openHtmlLink,
 }: HtmlDocumentProps) {
   return (
     <RenderHTML

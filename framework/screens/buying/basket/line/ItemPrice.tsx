@@ -18,7 +18,7 @@ export const ItemPrice = ({ product: { retailPrice, totalAmount, currency, baske
           className={discountAmount ? 'basket.itemPrice.text' : 'basket.itemPrice.defaultText'}
         />
       )}
-      {!!discountAmount && (
+      {!!discountAmount && !!totalAmount && (
         <Price
           price={getTotalAmount(totalAmount, discountAmount)}
           format={2}

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/core';
 import { useCallback } from 'react';
 import { decodedQueryText } from '@/framework/core/formatting';
+import { isShopAddress } from '@/framework/core/http/shopAddress';
 import { texts } from '@/framework/core/locale/language';
-import { HtmlText, View } from '@/framework/ui/kit';
+import { HtmlText, openHtmlLink, View } from '@/framework/ui/kit';
 
 const HTML_TEXT = 'productDetail.views.productAccordion.htmlText';
 
@@ -14,7 +15,7 @@ export const listTitleOf = (address: string) => {
 
 interface Props {
   info?: string;
-  /** The technical details. Their links lead to product lists. */
+  /** The technical details. Their links to the shop lead to product lists. */
   extraDescription?: string;
   /** What is in the package. */
   paketIcerik?: string;
@@ -23,8 +24,10 @@ interface Props {
 export const DetailsAndCare = ({ info, extraDescription, paketIcerik }: Props) => {
   const navigation = useNavigation();
   const openList = useCallback(
-    (_event: unknown, url: string) =>
-      navigation.navigate('ProductList', { title: listTitleOf(url), safelyTranslation: true, url }),
+    (event: unknown, url: string) =>
+      isShopAddress(url)
+        ? navigation.navigate('ProductList', { title: listTitleOf(url), safelyTranslation: true, url })
+        : openHtmlLink(event, url),
     [navigation],
   );
 

@@ -22,16 +22,20 @@ const BankColumn = ({ bank: { bankName, uri, installments }, counts }: { bank: B
   const { code } = useFields(({ currency }) => ({ code: currency.currency.code }));
 
   const cellContent = (count: number, { amount, label, text }: (typeof CELLS)[number]) => {
-    const plan = installments.get(count);
+    const price = installments.get(count)?.[amount];
     if (count === HEADER) return <Text className={`${SHEET}.${text}`}>{texts().product[label]}</Text>;
-    if (!plan) return <Text className={`${SHEET}.${text}`}>-</Text>;
-    return <Price className={`${SHEET}.${text}`} price={plan[amount]} currency={code} format={2} />;
+    if (!price) return <Text className={`${SHEET}.${text}`}>-</Text>;
+    return <Price className={`${SHEET}.${text}`} price={price} currency={code} format={2} />;
   };
 
   return (
     <View role="group" aria-label={bankName} className={`${SHEET}.tableColumnWidth`}>
       <View className={`${SHEET}.bankNameWrapper`}>
-        <Image source={{ uri }} alt={bankName} containerSize={LOGO_HEIGHT} resizeType="h" />
+        {uri ? (
+          <Image source={{ uri }} alt={bankName} containerSize={LOGO_HEIGHT} resizeType="h" />
+        ) : (
+          <Text className={`${SHEET}.tableText`}>{bankName}</Text>
+        )}
       </View>
       {counts.map((count) => (
         <View key={count} className={`${SHEET}.tableRow`}>

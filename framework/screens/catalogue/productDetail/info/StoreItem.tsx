@@ -45,13 +45,17 @@ export const StoreItem = ({
 
   return (
     <View role="group" aria-label={name} className="productDetail.store.storeItem">
-      <Text role="heading" className="productDetail.store.name" textParams={{ name }}>
-        {STORE_NAME}
-      </Text>
-      <View className="productDetail.store.row">
-        <Icon name="pin" className="productDetail.store.icon" />
-        <Text className="productDetail.store.text">{address}</Text>
-      </View>
+      {!!name && (
+        <Text role="heading" className="productDetail.store.name" textParams={{ name }}>
+          {STORE_NAME}
+        </Text>
+      )}
+      {!!address && (
+        <View className="productDetail.store.row">
+          <Icon name="pin" className="productDetail.store.icon" />
+          <Text className="productDetail.store.text">{address}</Text>
+        </View>
+      )}
       {!!phone && (
         <Link icon="phone" onPress={() => openOutside(`tel:${phone}`)}>
           {phone}
@@ -62,12 +66,14 @@ export const StoreItem = ({
           {SEE_ON_MAP}
         </Link>
       )}
-      <Text
-        className={['productDetail.store.name', `productDetail.store.${stockColour(stock)}`]}
-        textParams={{ stock: String(stock) }}
-      >
-        {STOCK_AMOUNT}
-      </Text>
+      {stock !== undefined && (
+        <Text
+          className={['productDetail.store.name', `productDetail.store.${stockColour(stock)}`]}
+          textParams={{ stock: String(stock) }}
+        >
+          {STOCK_AMOUNT}
+        </Text>
+      )}
     </View>
   );
 };

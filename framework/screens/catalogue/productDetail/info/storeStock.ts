@@ -5,7 +5,7 @@ export interface Store {
   address: string;
   phone?: string;
   /** Pieces of the product. */
-  stock: number;
+  stock?: number;
   /** Not every store has been put on the map. */
   position?: { latitude: number; longitude: number };
   /** Township and city: what the shopper searches by. */
@@ -18,11 +18,11 @@ const positionOf = (store: Json) => {
 };
 
 export const readStores = (body: Json): Store[] =>
-  body.map((store: Json) => ({
-    name: store.name,
-    address: store.address,
-    phone: store.phone_number,
-    stock: store.stock,
+  body.filter(Boolean).map((store: Json) => ({
+    name: store.name ?? '',
+    address: store.address ?? '',
+    phone: store.phone_number || undefined,
+    stock: store.stock ?? undefined,
     position: positionOf(store),
     city: [store.township?.name, store.township?.city?.name].join(' '),
   }));

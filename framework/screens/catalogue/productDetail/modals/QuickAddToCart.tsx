@@ -4,6 +4,7 @@ import { productDetailComponentOptions } from '@/framework/screens/catalogue/pro
 import { Thumbnail } from '@/framework/screens/catalogue/productDetail/Thumbnail';
 import type { OnSelect } from '@/framework/screens/catalogue/productDetail/variants/selector';
 import { Variants } from '@/framework/screens/catalogue/productDetail/variants/Variants';
+import { SnackBar } from '@/framework/screens/shared/SnackBar';
 import { Price, Text } from '@/framework/ui/components';
 import { Modal, SafeAreaInsets, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 
@@ -63,6 +64,7 @@ export const QuickAddToCart = ({ product, group, onVariantSelection, onClose }: 
           </View>
         </View>
       </View>
+      <SnackBar />
     </Modal>
   );
 };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, useWindowDimensions } from 'react-native';
 import type { VariantOption } from '@/framework/containers/productDetail/records';
 import { texts } from '@/framework/core/locale/language';
@@ -50,8 +50,15 @@ export const ContentDrawer = ({ data, status, variantSelection, closeModal }: Se
   useEffect(() => slide(progress, 1).start(), [progress]);
 
   const close = () => slide(progress, 0).start(({ finished }) => finished && closeModal());
+
+  // A choice can end the quick sheet, and on iOS two nested modals that unmount together leave an empty one that blocks
+  // the app. So in the sheet the choice is reported only when this modal has gone.
+  const heldChoice = useRef<() => void>(undefined);
+  useEffect(() => () => heldChoice.current?.(), []);
   const choose = ({ value }: VariantOption) => {
-    variantSelection(data.key, value, status);
+    const report = () => variantSelection(data.key, value, status);
+    if (status === 'modal') heldChoice.current = report;
+    else report();
     close();
   };
 

@@ -24,7 +24,7 @@ const CHOSEN_CLASS = {
 const isPageSheet = (sheet: string): sheet is PageSheet => sheet in CHOSEN_CLASS;
 
 const Title = ({ data: { title, selectedVariantLabel }, sheet, chosen }: Omit<Props, 'children'>) => {
-  const selectedTitle = `${Language.translate(texts().product.SELECTED_VARIANT)} ${title}`;
+  const selectedTitle = `${Language.translate(texts().product.SELECTED_VARIANT)} ${title}`.trim();
   return isPageSheet(sheet) ? (
     <View className={`${sheet}.titleWrapper`}>
       <Text className={`${sheet}.title`}>{chosen ? selectedTitle : title}</Text>

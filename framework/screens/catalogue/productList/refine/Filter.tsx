@@ -9,6 +9,7 @@ import { Panel } from './Panel';
 interface Props extends FacetHandlers {
   facets: Facet[];
   filterCount: number;
+  canClear: boolean;
   productCount?: number;
   pending: boolean;
   applyFilters: () => void;
@@ -18,7 +19,16 @@ interface Props extends FacetHandlers {
 const AROUND_LINK = hitSlopFor({ height: 18 });
 
 /** The filter button and its panel, which stays open while each choice is loaded. */
-export const Filter = ({ facets, filterCount, productCount, pending, applyFilters, clearFilters, ...handlers }: Props) => {
+export const Filter = ({
+  facets,
+  filterCount,
+  canClear,
+  productCount,
+  pending,
+  applyFilters,
+  clearFilters,
+  ...handlers
+}: Props) => {
   const { REFINE, FILTER_SELECTED, REFINE_CLEAR } = texts().product;
   const [visible, setVisible] = useState(false);
   const [unfolded, setUnfolded] = useState(() =>
@@ -29,7 +39,7 @@ export const Filter = ({ facets, filterCount, productCount, pending, applyFilter
     step();
     setVisible(false);
   };
-  const clearLink = filterCount > 0 && (
+  const clearLink = canClear && (
     <TouchableOpacity hitSlop={AROUND_LINK} onPress={closeAfter(clearFilters)}>
       <Text className="productList.views.filter.headerRemoveFilterText">{REFINE_CLEAR}</Text>
     </TouchableOpacity>

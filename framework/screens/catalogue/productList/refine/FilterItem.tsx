@@ -7,7 +7,7 @@ import type { PriceRange } from './priceRange';
 
 export interface FacetHandlers {
   selectFilter: (searchKey: string, value: FacetChoice['value']) => void;
-  selectPrices: (searchKey: string, range: PriceRange) => void;
+  selectPrices: (searchKey: string, range: PriceRange) => Promise<boolean>;
 }
 
 interface Props extends FacetHandlers {

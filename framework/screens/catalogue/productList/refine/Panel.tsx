@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { texts } from '@/framework/core/locale/language';
+import { SnackBar } from '@/framework/screens/shared/SnackBar';
 import { Text } from '@/framework/ui/components';
 import { Button, Content, IconButton, Modal, SafeAreaView, Spinner, spoken, View } from '@/framework/ui/kit';
 
@@ -60,6 +61,7 @@ export const Panel = ({ kind, visible, link, productCount, pending, onApply, onC
             onPress={onApply}
           />
         </View>
+        <SnackBar />
         {pending && <Spinner transparent color="black" />}
       </SafeAreaView>
     </Modal>

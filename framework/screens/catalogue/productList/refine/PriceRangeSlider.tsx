@@ -12,7 +12,8 @@ import { type PriceRange, priceScale } from './priceRange';
 interface Props {
   name: string;
   choices: FacetChoice[];
-  onRelease: (range: PriceRange) => void;
+  /** Resolves to whether the range now applies. */
+  onRelease: (range: PriceRange) => Promise<boolean>;
 }
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
@@ -44,6 +45,10 @@ export const PriceRangeSlider = ({ name, choices, onRelease }: Props) => {
   const range = moved ?? start;
   const labels = amountsOf(range).map((amount) => getPriceWithCurrency(amount));
 
+  const release = async (next: PriceRange) => {
+    if (!(await onRelease(next))) setMoved(undefined);
+  };
+
   /** Screen readers and the arrow keys move a thumb band by band. */
   const nudge = (thumb: number, action: string) => {
     const next = asRange(
@@ -51,7 +56,7 @@ export const PriceRangeSlider = ({ name, choices, onRelease }: Props) => {
     );
     if (next[0] < 0 || next[1] > top || next[0] >= next[1]) return;
     setMoved(next);
-    onRelease(next);
+    void release(next);
   };
 
   const keyboard = (thumb: number) => ({
@@ -72,7 +77,7 @@ export const PriceRangeSlider = ({ name, choices, onRelease }: Props) => {
         step={step}
         value={range}
         onValueChange={(values) => setMoved(asRange(values))}
-        onSlidingComplete={(values) => onRelease(asRange(values))}
+        onSlidingComplete={(values) => release(asRange(values))}
         minimumTrackTintColor={Colors.primary}
         maximumTrackTintColor={Colors.gray}
         trackStyle={StyleSheet.flatten(getStyle('productList.views.priceRangeFilter.track'))}

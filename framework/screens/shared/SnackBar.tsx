@@ -58,7 +58,10 @@ const Strip = ({
   );
 };
 
-/** Stands below the navigation and pushes it up, so that it never hides a button. */
+/**
+ * Stands below the navigation and pushes it up, so that it never hides a button. A modal covers it, so one that stays
+ * open during a request renders its own.
+ */
 export const SnackBar = () => {
   const { open, closeAnimation, data } = useFields(({ snackBar: { open, closeAnimation, data } }) => ({
     open,
