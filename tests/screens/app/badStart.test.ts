@@ -7,7 +7,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const homeContent = (page: Page) => page.getByRole('button', { name: 'Ev Tekstili' });
 const strip = (page: Page) => page.getByText('1.500 TL üzeri kargo bedava');
 
-/** Resolves when the tabs have failed their own first try too. */
+/** Resolves when the last request of the start has failed. */
 const startUnreachable = async (page: Page, launch: () => Promise<void>) => {
   await page.route(SHOP_DATA, (route) => route.abort());
   await launch();

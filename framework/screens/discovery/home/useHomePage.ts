@@ -26,6 +26,7 @@ export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
   useReloadWhenEmpty({
     isEmpty: !Object.values(fields.widgets).some((group) => group.some(({ widgetData }) => widgetData)),
     isLoading: fields.pending,
+    skipsFirstFocus: true,
     load: () => actionsOf('widgets').fetchWidgets(widgetsUrl),
   });
   // A 404 is a strip that the editors have taken down.
