@@ -1,0 +1,54 @@
+import { screen, userEvent } from '@testing-library/react-native/pure';
+import type { Json } from '@/framework/core/http/request';
+import { launch, onPhone } from '@/tests/support/nativeApp';
+import { AYSE, PASSWORD } from '@/tests/support/shoppers';
+
+const phone = onPhone();
+
+const press = async (name: string | RegExp, role = 'button') =>
+  userEvent.press((await screen.findAllByRole(role, { name }))[0] as Json);
+const fill = async (label: string, text: string) => userEvent.paste(await screen.findByLabelText(label), text);
+const sent = () => phone.shop.requests({ path: '/users/orders/bulk_cancellation_requests/' }).map(({ body }) => body);
+
+const openNewestOrder = async () => {
+  await press('Profil', 'tab');
+  await fill('E-Posta Adresiniz', AYSE);
+  await fill('Şifreniz', PASSWORD);
+  await press('GİRİŞ YAP');
+  await press('Profil', 'tab');
+  await press('Siparişlerim');
+  await press(/^Ödeme Alındı/);
+  await screen.findByText('ÖDEME ALINDI');
+};
+
+test('a line is cancelled once it has a reason', async () => {
+  const { dialogs } = await launch();
+  await openNewestOrder();
+  await press('Siparişimi İptal Et');
+  await press(/501002$/, 'checkbox');
+  await press(/^İade ve Geri Gönderim/, 'checkbox');
+  await press('ONAYLA');
+  expect(dialogs).toMatchObject([['Uyarı', expect.stringContaining('sebebini seçiniz'), [{ text: 'Kapat', style: 'cancel' }], { cancelable: true }]]);
+
+  await press('İptal/İade Nedeni Seçiniz');
+  await press('Vazgeçtim');
+  await press('ONAYLA');
+  await screen.findByText(/^İşleminiz başarıyla/);
+  expect(sent()).toMatchObject([{ cancel_order_items: [{ order_item: 501002, reason: 4, cancellation_type: 'cancel' }] }]);
+});
+
+test('an edition without partial cancellation sends every line, for the reason "Other"', async () => {
+  await launch();
+  // Required after the launch, so that it is the running app's.
+  require('@/src/themes/themeConfigs/appSettings').appSettings.HAS_PARTIAL_CANCEL_REFUND = false;
+  await openNewestOrder();
+  const results = [{ id: 1, cancellation_type: 'cancel', subject: 'Other' }];
+  phone.shop.fail({ path: '/users/orders/cancellation_reasons/', status: 200, body: { results } });
+  await press('Siparişimi İptal Et');
+  await press(/^İade ve Geri Gönderim/, 'checkbox');
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+
+  await press('ONAYLA');
+  await screen.findByText(/^İşleminiz başarıyla/);
+  expect(sent()).toMatchObject([{ cancel_order_items: [501001, 501002].map((order_item) => ({ order_item, reason: 1 })) }]);
+});
