@@ -21,6 +21,12 @@ test('list and detail fill every field; only the detail has the two totals', asy
   expect(slice().oldOrderDetail).toEqual({ ...listed, shippingAmount: expect.any(String), totalAmount: expect.any(String) });
 });
 
+test('an old order whose lines are null does not fail the page', async () => {
+  app.shop.fail({ path: '/users/old-orders/', status: 200, body: { results: [{ id: 1, oldorderitem_set: null }] } });
+  await oldOrders().fetchOldOrders('', 1);
+  expect(slice().oldOrders).toMatchObject([{ id: 1, items: [] }]);
+});
+
 test('the detail is the order that was opened last', async () => {
   const release = await app.holding(`/users/old-orders/${idAt(0)}`, () => oldOrders().fetchOldOrderDetail(idAt(0)));
   await oldOrders().fetchOldOrderDetail(idAt(1));

@@ -51,6 +51,41 @@ test('an order that says next to nothing is still one', async () => {
   expect(orderStatusOf(detail().status.value)).toEqual({ step: 0 });
 });
 
+test('each amount of an order and of its line comes from its own field', async () => {
+  const body = {
+    id: 7,
+    amount: '1419.72',
+    shipping_amount: '49.90',
+    amount_without_discount: '1549.80',
+    discount_amount: '179.98',
+    installment_interest_amount: '12.30',
+    orderitem_set: [{ price: '899.90', retail_price: '1199.90' }],
+  };
+  app.shop.fail({ path: '/users/orders/7', status: 200, body });
+  await orders().fetchOrderDetail(7);
+
+  expect(detail()).toMatchObject({
+    amount: '1419.72',
+    shippingAmount: '49.90',
+    attributes: { amountWithoutDiscount: '1549.80', totalDiscountAmount: '179.98' },
+    installment: { interestAmount: '12.30' },
+    items: [{ price: '899.90', retailPrice: '1199.90', hasDiscountOnPrice: true }],
+  });
+});
+
+test('null in place of lines or of their requests counts as an empty list', async () => {
+  const order = { id: 7, orderitem_set: [{ id: 1, cancellationrequest_set: null }] };
+  app.shop.fail({ path: '/users/orders/', status: 200, body: { results: [{ id: 6, orderitem_set: null }, order] } });
+  await orders().fetchOrders('', 1);
+  expect(slice().orders).toMatchObject([{ items: [] }, { items: [{ cancellationRequest: [] }] }]);
+
+  app.shop.fail({ path: '/users/orders/7', status: 200, body: order });
+  await orders().fetchOrderDetail(7);
+  app.shop.fail({ method: 'POST', path: '/users/orders/', status: 201, body: {} });
+  expect(await orders().postCancelForm(detail().items, '42', 7)).toBe(true);
+  await settled();
+});
+
 test('a search finds an order by its number, and its text stays one value', async () => {
   const { number } = sure((await allOrders()).at(-1));
   await orders().searchOrder(number);

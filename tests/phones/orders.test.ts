@@ -28,7 +28,9 @@ test('a line is cancelled once it has a reason', async () => {
   await press(/501002$/, 'checkbox');
   await press(/^İade ve Geri Gönderim/, 'checkbox');
   await press('ONAYLA');
-  expect(dialogs).toMatchObject([['Uyarı', expect.stringContaining('sebebini seçiniz'), [{ text: 'Kapat', style: 'cancel' }], { cancelable: true }]]);
+  expect(dialogs).toMatchObject([
+    ['Uyarı', expect.stringContaining('sebebini seçiniz'), [{ text: 'Kapat', style: 'cancel' }], { cancelable: true }],
+  ]);
 
   await press('İptal/İade Nedeni Seçiniz');
   await press('Vazgeçtim');

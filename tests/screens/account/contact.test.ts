@@ -7,7 +7,13 @@ import { openRoute } from '@/tests/support/storeOf';
 
 const FORM = '/contact_us_form/';
 const PHONE = 'Telefon 05** XXX XXXX';
-const TYPED = { Ad: 'Deniz', Soyad: 'Yılmaz', 'Email Adresiniz': 'deniz@example.com', [PHONE]: '0 (532) 123 45 67', Mesaj: 'Merhaba' };
+const TYPED = {
+  Ad: 'Deniz',
+  Soyad: 'Yılmaz',
+  'Email Adresiniz': 'deniz@example.com',
+  [PHONE]: '0 (532) 123 45 67',
+  Mesaj: 'Merhaba',
+};
 
 const pick = async (page: Page, picker: string, choice: string | RegExp) => {
   await button(page, new RegExp(`^${picker}(,|$)`)).tap();
@@ -51,7 +57,11 @@ test('a message about an order names it; the picker always offers the newest ord
   ]);
 });
 
-test("a guest's message survives a refusal and a cut connection; another topic drops the sub-topic", async ({ page, shop, launch }) => {
+test("a guest's message survives a refusal and a cut connection; another topic drops the sub-topic", async ({
+  page,
+  shop,
+  launch,
+}) => {
   await launch({ route: 'Contact' });
   await fillIn(page);
   await pick(page, 'Konu', 'Siparişim gelmedi');

@@ -17,7 +17,13 @@ test('a card shows date, pieces and amount; tracking needs both link and number'
   const orderitem_set = [1, 2, 3, 4, 5].map((id) => ({ id }));
   respondWith(shop, '/users/orders/', {
     results: [
-      order(1, '500', { created_date: '2024-01-05T12:00:00', amount: '1234.5', orderitem_set, tracking_url, tracking_number: '7' }),
+      order(1, '500', {
+        created_date: '2024-01-05T12:00:00',
+        amount: '1234.5',
+        orderitem_set,
+        tracking_url,
+        tracking_number: '7',
+      }),
       order(2, '700', { amount: null, orderitem_set: null, tracking_url }),
     ],
   });
