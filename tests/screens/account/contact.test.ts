@@ -42,7 +42,7 @@ test('a message about an order names it; the picker always offers the newest ord
   await button(page, 'ANASAYFAYA DEVAM ET').tap();
   await expectHomeTab(page);
   expect(shop.requests({ path: '/users/orders/' }).map(({ query }) => query)).toEqual(['page=1', 'page=1']);
-  expect(Object.entries(bodies(shop, 'POST', FORM).at(-1))).toEqual([
+  expect(Object.entries(bodies(shop, 'POST', FORM).at(-1) ?? {})).toEqual([
     ['email', 'deniz@example.com'],
     ['first_name', 'Deniz'],
     ['last_name', 'Yılmaz'],

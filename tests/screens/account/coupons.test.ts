@@ -16,7 +16,7 @@ const expectDetail = async (page: Page, coupon: RegExp, text: RegExp) => {
 
 test('coupons stand in four groups; one that can be used tells its code, a used one its order', async ({ page, launch }) => {
   await launch({ as: accounts.full });
-  await openAccountRows(page, 'Kuponlarım');
+  await openAccountRows(page, 'İndirim Kuponlarım');
 
   await expect(groups(page)).toHaveText([
     'AKTİF KUPONLARIM',
@@ -41,7 +41,7 @@ test('only an empty response says that there are no coupons', async ({ page, sho
   await expect(page.getByText(NO_COUPONS)).toBeHidden();
 
   await button(page, 'Geri').tap();
-  await openAccountRows(page, 'Kuponlarım');
+  await openAccountRows(page, 'İndirim Kuponlarım');
   await expect(page.getByText(NO_COUPONS)).toBeVisible();
   await expect(groups(page)).toHaveCount(1);
   await expect(alerts(page)).toHaveCount(0);

@@ -2,15 +2,15 @@ import { texts } from '@/framework/core/locale/language';
 import { emailField } from '@/framework/screens/shared/emailField';
 import { Page } from '@/framework/screens/shared/Page';
 import { PhoneField, PLAIN_DIGITS_IN_ENGLISH } from '@/framework/screens/shared/PhoneField';
-import { Agreements, RenderBoldText, Success } from '@/framework/ui/components';
-import { Button, CheckBox, Content, Input, View } from '@/framework/ui/kit';
+import { Agreements, Input, RenderBoldText, Success } from '@/framework/ui/components';
+import { Button, CheckBox, Content, View } from '@/framework/ui/kit';
 import { ContactUsStatic } from './ContactUsStatic';
 import { PickerForm } from './PickerForm';
 import type { ContactScreen } from './useContact';
 
 const sheet = 'contact.gridElements';
-/** Makes the phone field look like the kit's inputs around it. */
-const KIT_LOOK = {
+/** The fields have no labels; this `Input` keeps their placeholders readable, and the phone field is built on it. */
+const PLAIN_LOOK = {
   className: 'forms.input.regular',
   invalidContainerClassName: 'forms.input.regular',
   validationClassName: 'forms.input.inputValidationText',
@@ -47,12 +47,24 @@ const Form = (screen: ContactScreen) => {
   const orderMessages = orders.length === 0 ? form.messages('order') : [];
   return (
     <View className={`${sheet}.contactFormContainer`}>
-      <Input placeholder={PLACEHOLDERS.FIRST_NAME} autoComplete="given-name" {...form.field('first_name')} />
-      <Input placeholder={PLACEHOLDERS.LAST_NAME} autoComplete="family-name" {...form.field('last_name')} />
-      <Input placeholder={PLACEHOLDERS.EMAIL} {...emailField} {...form.field('email')} />
-      <PhoneField {...KIT_LOOK} placeholder={PLACEHOLDERS.PHONE} maskOptions={PLAIN_DIGITS_IN_ENGLISH} {...form.field('phone')} />
+      <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.FIRST_NAME} autoComplete="given-name" {...form.field('first_name')} />
+      <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.LAST_NAME} autoComplete="family-name" {...form.field('last_name')} />
+      <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.EMAIL} {...emailField} {...form.field('email')} />
+      <PhoneField
+        {...PLAIN_LOOK}
+        placeholder={PLACEHOLDERS.PHONE}
+        maskOptions={PLAIN_DIGITS_IN_ENGLISH}
+        {...form.field('phone')}
+      />
       <PickerForm {...screen} />
-      <Input multiline className="forms.input.multiLine" placeholder={PLACEHOLDERS.MESSAGE} {...form.field('message')} />
+      <Input
+        {...PLAIN_LOOK}
+        multiline
+        className="forms.input.multiLine"
+        invalidContainerClassName="forms.input.multiLine"
+        placeholder={PLACEHOLDERS.MESSAGE}
+        {...form.field('message')}
+      />
       <PrivacyConsent form={form} />
       <Button
         text={SUBMIT}

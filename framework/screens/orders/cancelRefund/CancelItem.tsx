@@ -6,6 +6,8 @@ import { Button, Image, View } from '@/framework/ui/kit';
 
 const sheet = 'orders.views.cancelItem';
 const PICTURE_SIDE = 400;
+/** A greyed box is larger than an active one; the pictures stay in line. */
+const boxColumn = { width: 25, alignItems: 'center' } as const;
 
 interface Props {
   item: OrderItem;
@@ -21,7 +23,11 @@ export const CancelItem = ({ item, choosesLines, onSelect, onChooseReason }: Pro
   const title = [name, id].filter(Boolean).join(' ');
   return (
     <View role="group" aria-label={title} className={`${sheet}.container`}>
-      {choosesLines && <CheckBox label={title} value={isSelected} isSelectable={isSelectable} onStatusChange={onSelect} />}
+      {choosesLines && (
+        <View defaultStyle={boxColumn}>
+          <CheckBox label={title} value={isSelected} isSelectable={isSelectable} onStatusChange={onSelect} />
+        </View>
+      )}
       <View className={`${sheet}.itemContainer`}>
         <View className={`${sheet}.itemImageWrapper`}>
           <Image source={{ uri: thumbnailImageUrl(image, PICTURE_SIDE, PICTURE_SIDE) }} className={`${sheet}.itemImage`} />

@@ -4,6 +4,7 @@ import { type OrderFilter, orderStatusOf } from '@/framework/containers/orders/s
 import { texts } from '@/framework/core/locale/language';
 import { MultiItemCard } from '@/framework/screens/orders/shared/MultiItemCard';
 import { Button, Icon, Input, View } from '@/framework/ui/kit';
+import { Colors } from '@/framework/ui/tokens';
 
 const sheet = 'orders.gridElements';
 const FILTERS = [
@@ -27,6 +28,7 @@ export const ListOrderItems = ({ orders }: { orders: Order[] }) => {
         <Input
           className={`${sheet}.searchInput`}
           placeholder={texts().orders.NUMBER}
+          options={{ placeholderColor: Colors.placeholder }}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="search"

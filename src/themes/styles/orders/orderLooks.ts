@@ -6,7 +6,7 @@ export const EDGE = Metrics.doubleBaseMargin;
 
 export const whitePage = { backgroundColor: '#fff' } satisfies Style;
 /** The room below lets the last line scroll clear of the messaging button. */
-export const pageContent = { paddingHorizontal: EDGE, paddingBottom: 90 } satisfies Style;
+export const pageContent = { paddingHorizontal: EDGE, paddingBottom: 120 } satisfies Style;
 
 export const thinFrame = { borderWidth: 0.5, borderColor: '#ddd' } satisfies Style;
 export const card = { ...thinFrame, marginTop: EDGE, borderRadius: 2, backgroundColor: '#fff' } satisfies Style;
