@@ -12,6 +12,8 @@ type DeviceKey = 'language' | 'currency' | 'didAppLaunchBefore' | 'ignoreFailedU
 /** What the app remembers from one run to the next. */
 export const deviceStore = forgiving<DeviceKey>(plainStorage);
 export const secretStore = forgiving<'cookie'>(secretStorage);
+/** For analytics: under a product's id, its position in the list where the shopper found it. */
+export const listPositionStore = forgiving<string>(plainStorage);
 
 /** A kept JSON text as a value. Anything may lie there, so the caller checks it; what isn't JSON counts as absent. */
 export const readKept = async (key: DeviceKey) => {

@@ -1,16 +1,15 @@
 import { reportFault } from '@/framework/core/faults';
-import type { Json } from '@/framework/core/http/request';
+import type { State } from '@/framework/core/store/types';
+import type { AnalyticsHandler, EventName } from './events';
 import { asksForTracking, Tracking } from './tracking';
 
 export interface EventBinding {
   type: string;
   eventName: string;
 }
-/** One method for each event that a service cares about, and `init` if it has something to start. */
-export type AnalyticsHandler = Record<string, (after: Json, before: Json, data: Json) => unknown>;
 
 /** The app's own events. The shop's are raised by the containers. */
-export const eventTypes: EventBinding[] = [
+export const eventTypes = [
   { type: 'FETCH_PUSH_INTERACTION', eventName: 'pushInteraction' },
   { type: 'APP_ON_FOREGROUND', eventName: 'appOnForeground' },
   { type: 'APP_ON_BACKGROUND', eventName: 'appOnBackground' },
@@ -18,19 +17,43 @@ export const eventTypes: EventBinding[] = [
   { type: 'NOTIFICATION_OPENED', eventName: 'notificationOpened' },
   { type: 'HANDLE_URL_PARAMS', eventName: 'handleUrlParams' },
   { type: 'TAB_VIEW_CHANGE', eventName: 'tabViewChange' },
-];
+] as const;
+
+/** The tabs are on the screen; or the shopper leaves before that, and the system may end the app with its events unsent. */
+const ENDS_START_UP = ['SHOULD_INITIALIZE_DEEPLINK_SERVICE', 'APP_ON_BACKGROUND'];
 
 const subscribers = new Map<string, AnalyticsHandler[]>();
+const handlers = () => [...subscribers.values()].flat();
+
+let isStartingUp = true;
+const waitingTasks: (() => unknown)[] = [];
+
+/** A task that fails holds up no other. */
+const run = (task: () => unknown) => void (async () => task())().catch(reportFault);
+
+const endStartUp = () => {
+  isStartingUp = false;
+  for (const task of waitingTasks.splice(0)) run(task);
+};
 
 export const AnalyticsService = {
   subscribe(key: string, handler: AnalyticsHandler) {
     subscribers.set(key, [...(subscribers.get(key) ?? []), handler]);
   },
 
-  init: () => AnalyticsService.publishToSubscribers('init'),
+  init() {
+    for (const handler of handlers()) run(() => handler.init?.());
+  },
+
+  /** Tasks run in the order in which they were given; once the start-up is over, at once. */
+  afterStartUp(task: () => unknown) {
+    if (isStartingUp) waitingTasks.push(task);
+    else run(task);
+  },
 
   /** Nobody waits for analytics, and its failures stay here. */
-  async publish(type: string, after: unknown, before: unknown, data: unknown, bindings: EventBinding[]) {
+  async publish(type: string, after: State, before: State, data: unknown, bindings: EventBinding[]) {
+    if (isStartingUp && ENDS_START_UP.includes(type)) endStartUp();
     try {
       // Events wait for the shopper's decision; what follows from it is each handler's own matter.
       if (asksForTracking()) await Tracking.check();
@@ -38,14 +61,14 @@ export const AnalyticsService = {
       return;
     }
     for (const binding of [...eventTypes, ...bindings]) {
-      if (binding.type === type) AnalyticsService.publishToSubscribers(binding.eventName, after, before, data);
+      if (binding.type === type) AnalyticsService.publishToSubscribers(binding.eventName as EventName, after, before, data);
     }
   },
 
-  /** A handler that fails takes the event from no other. */
-  publishToSubscribers(eventName: string, after?: unknown, before?: unknown, data?: unknown) {
-    for (const handler of [...subscribers.values()].flat()) {
-      (async () => handler[eventName]?.(after, before, data))().catch(reportFault);
+  publishToSubscribers(eventName: EventName, after: State, before: State, data?: unknown) {
+    for (const handler of handlers()) {
+      if ('loadEvents' in handler) AnalyticsService.afterStartUp(() => handler.loadEvents()[eventName]?.(after, before, data));
+      else run(() => handler[eventName]?.(after, before, data));
     }
   },
 };

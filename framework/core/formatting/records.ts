@@ -23,3 +23,19 @@ export const prepareFormData = (record: object) => {
   }
   return form;
 };
+
+/**
+ * With a function: the items of the first list that it pairs with an item of the second.
+ * With a key: those whose value under it no item of the second list has under `otherKey`.
+ */
+export const difference = <Item, Other = Item>(
+  first: readonly Item[] | undefined,
+  second: readonly Other[] | undefined,
+  by: (keyof Item & string) | ((item: Item, other: Other) => boolean),
+  otherKey?: keyof Other,
+) =>
+  (first ?? []).filter((item) =>
+    typeof by === 'function'
+      ? second?.some((other) => by(item, other))
+      : !second?.some((other) => (other[(otherKey ?? by) as keyof Other] as unknown) === item[by]),
+  );

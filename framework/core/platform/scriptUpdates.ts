@@ -25,6 +25,9 @@ export const scriptUpdates = {
     return isNew || isRollBackToEmbedded ? noteOf(manifest) : undefined;
   },
 
+  /** Names the downloaded update that is running; undefined for the bundle that came with the app. */
+  runningLabel: async () => (Updates.isEmbeddedLaunch ? undefined : (Updates.updateId ?? undefined)),
+
   /** This service needs no word: it keeps a script once that has drawn its first picture. */
   notifyAppReady() {},
 

@@ -2,6 +2,7 @@
 export const scriptUpdates: typeof import('./scriptUpdates').scriptUpdates = {
   isOffered: async () => false,
   install: async () => undefined,
+  runningLabel: async () => undefined,
   notifyAppReady() {},
   restart: async () => globalThis.location?.reload(),
 };

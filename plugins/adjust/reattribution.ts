@@ -1,0 +1,35 @@
+import { isIgnoredUrl, parse } from '@/framework/core/navigation/deepLink/parsing';
+import { incomingLinks } from '@/framework/core/platform/incomingLinks';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { configOf } from '@/plugins/configOf';
+import { adjustSdk } from './sdk';
+
+/** The query of the fast sign-in's callback holds a code that signs the shopper in. */
+const withoutSecrets = (link: string) => {
+  const callback = parse(ServiceContainer.get('integrationMaps').urls.ZUVENTA_LOGIN_REDIRECT);
+  return isIgnoredUrl(parse(link), [callback]) ? link.replace(/[?#].*/s, '') : link;
+};
+
+const handleDeepLink = (link: string) => {
+  try {
+    const url = withoutSecrets(link);
+    console.log('Adjust handleDeepLink -> ', { url });
+    adjustSdk.appWillOpenUrl(url);
+  } catch (error) {
+    console.log('Adjust handleDeepLink error -> ', error);
+  }
+};
+
+let stopListening: (() => void) | undefined;
+
+const reattribution = async () => {
+  stopListening = incomingLinks.onLink(handleDeepLink);
+  const first = await incomingLinks.first();
+  if (first) handleDeepLink(first);
+};
+
+/** Tells the service of every link that opens the app, also of those that lead to no screen. */
+export const Notification = {
+  init: () => configOf('vorelt-adjust-service').deepLink.reattribution.active && reattribution(),
+  remove: () => stopListening?.(),
+};

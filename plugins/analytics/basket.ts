@@ -1,0 +1,46 @@
+import type { Product } from '@/framework/containers/basket/records';
+import { copyRecord } from '@/framework/core/container/records';
+import { difference } from '@/framework/core/formatting';
+import type { State } from '@/framework/core/store/types';
+import type { EventData } from './events';
+import { objectSelector, stringifySafely, toNumber } from './values';
+
+/** An emptied basket, and one that isn't loaded yet, have no fields at all. */
+export const basketOf = ({ basket: { basket } }: State) => ({
+  products: basket.products ?? [],
+  totalQuantity: basket.totalQuantity ?? 0,
+  totalAmount: basket.amounts?.totalAmount,
+  voucherCode: basket.voucherCode,
+});
+
+const basketWithOnly = (line: Product, quantity: number) => ({
+  products: quantity ? [copyRecord(line, { quantity })] : [],
+  totalQuantity: quantity,
+});
+
+/** The baskets that "cartChanges" compares. A change whose response was out of turn brings its own line. */
+export const changedBaskets = (after: State, before: State, data: EventData['cartChanges']) => {
+  const change = data?.lineChange;
+  return change
+    ? { now: basketWithOnly(change.line, change.to), earlier: basketWithOnly(change.line, change.from) }
+    : { now: basketOf(after), earlier: basketOf(before) };
+};
+
+/** The first line that has left the basket. A lower quantity alone is no removal. */
+export const removedLine = (...event: Parameters<typeof changedBaskets>) => {
+  const { now, earlier } = changedBaskets(...event);
+  return now.totalQuantity < earlier.totalQuantity ? difference(earlier.products, now.products, 'pk')[0] : undefined;
+};
+
+/** The checkout under way: the checkout page's record, which nobody has checked yet, completed from the basket. */
+export const checkoutStep = (state: State, ecommerce: unknown) => {
+  const { products, totalAmount } = basketOf(state);
+  const textAt = (key: string) => stringifySafely(objectSelector(ecommerce, key)) || undefined;
+  return {
+    value: toNumber(textAt('value')) ?? toNumber(totalAmount),
+    currency: textAt('currency') ?? products[0]?.currency,
+    shippingTier: textAt('shipping_tier'),
+    paymentType: textAt('payment_type'),
+    lines: products,
+  };
+};

@@ -1,0 +1,3 @@
+/** The browser build gets no notifications. */
+export const requestNotificationPermission: typeof import('./notificationPermission').requestNotificationPermission =
+  async () => {};
