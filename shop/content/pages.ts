@@ -34,7 +34,9 @@ export const inlineBannerPage = (context: Context) =>
     title: SHOP_NAME,
     body: html`<header class="header" hidden></header>
 <button type="button" class="inline-banner" hidden>${t('Size özel: elbiselerde sepette %20 indirim', 'Just for you: 20% off dresses')}</button>`,
-    script: html`const banner = $('.inline-banner').on('click', () => shop.post({ deeplink: ${scriptValue(absolute('/kadin/elbise/'))} }));
+    script: html`// Only an https address is a link to the app, also when this shop runs on plain http.
+const deeplink = ${scriptValue(absolute('/kadin/elbise/'))}.replace('http:', 'https:');
+const banner = $('.inline-banner').on('click', () => shop.post({ deeplink }));
 function init() {
   if (typeof map === 'undefined' || map.p !== 'Home') return;
   banner.prop('hidden', false);

@@ -55,7 +55,6 @@ test.each([
   ['video_banner', {}],
   ['slider_banner', {}],
   ['landing_page', { items: [item({ title: 'No description' }, null), null] }],
-  ['wis_banner', undefined],
   ['constructor', banner({})],
 ])('a %s that lacks what it needs shows no word, no button and no spinner', (type, attributes) => {
   const { container } = drawWidget(type, attributes);

@@ -41,7 +41,7 @@ test('from the start to an order and a sign-out, each service starts once and he
   await runAction(page, 'auth.logOut');
   await expect.poll(() => appEvents(page)).toContain('logout');
   await openRoute(page, 'Languages');
-  await page.getByText('English').tap();
+  await page.getByRole('radio', { name: 'EN' }).tap();
   await expect(page.getByRole('tab', { name: 'Favorites' })).toBeVisible();
   // The start-up ends half a second after the tabs show.
   await page.waitForTimeout(1000);
