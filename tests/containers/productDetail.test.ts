@@ -242,10 +242,11 @@ describe('the heart', () => {
   });
 });
 
-test('a variant group without options or a title costs only itself', async () => {
+test('a missing name, and a variant group without options or a title, cost only themselves', async () => {
   const variants = [{ attribute_key: 'renk' }, { attribute_key: 'beden', options: [null, { label: 'M', is_selectable: true }] }];
   app.shop.fail({ path: '/odd/', status: 200, body: { product: { pk: 1 }, variants } });
   await actionsOf('productDetail').getInitialProduct('/odd/');
+  expect(slice().product.name).toBe('');
   expect(app.getState().productDetail.product.variants).toMatchObject([
     { title: '', options: [] },
     { options: [{ label: 'M' }] },

@@ -27,7 +27,6 @@ export class ProductDetailMappers {
       url: 'URL',
       pk: 'PK',
       baseCode: 'BASE_CODE',
-      name: 'NAME',
       retailPrice: 'RETAIL_PRICE',
       price: 'PRICE',
       sku: 'SKU',
@@ -38,6 +37,7 @@ export class ProductDetailMappers {
     });
     const product = new Product({
       ...fields,
+      name: read(body, selectors.NAME, ''),
       currency: read(body, selectors.CURRENCY, ''),
       hasDiscountOnPrice: hasDiscountOnPrice(fields.price, fields.retailPrice),
       isCombine: Number(read(body, selectors.PRODUCT_TYPE)) === selectors.COMBINE_TYPE_PARAMETER,
