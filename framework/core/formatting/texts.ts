@@ -38,3 +38,7 @@ export const decodedQueryText = (text: string) => decoded(text.replaceAll('+', '
 /** The replacement is taken as it is: "$&" in it is no pattern. */
 export const replaceAll = (text: string | null | undefined, search: string, replacement: string) =>
   text ? text.split(search).join(replacement) : '';
+
+/** A missing part takes its separator with it. */
+export const joined = (separator: string, ...parts: (string | number | null | undefined)[]) =>
+  parts.filter(Boolean).join(separator);

@@ -1,5 +1,6 @@
 import { texts } from '@/framework/core/locale/language';
 import { Menu } from '@/framework/screens/account/shared/Menu';
+import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
 import { Content, Header, Spinner, View } from '@/framework/ui/kit';
@@ -7,7 +8,7 @@ import { AccountMenuItems } from './AccountMenuItems';
 import { LogoutLink } from './LogoutLink';
 import type { AccountScreen } from './useAccount';
 
-const HEADER = <Header excludeLeft rightContent={(renderButton) => renderButton('basket')} />;
+const HEADER = <Header excludeLeft rightContent={basketOnly} />;
 
 export const AccountGrid = ({ firstName, pending, handleLogout }: AccountScreen) => (
   <Page className="account.gridElements.container" header={HEADER}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Address } from '@/framework/containers/address/records';
+import { joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Confirmation } from '@/framework/screens/account/shared/Confirmation';
@@ -8,8 +9,6 @@ import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, TouchableOpacity, type TouchableOpacityProps, View } from '@/framework/ui/kit';
 
 const SHEET = 'address.gridElements';
-
-const joined = (parts: (string | undefined)[], separator = ' ') => parts.filter(Boolean).join(separator);
 
 const HeaderButton = ({ icon, text, ...button }: TouchableOpacityProps & { icon: GlyphName; text: Translation }) => (
   <TouchableOpacity className={`${SHEET}.addressHeaderBtnWrapper`} {...button}>
@@ -61,8 +60,8 @@ export const AddressCard = ({ address, onEdit, onRemove }: Props) => {
         </View>
       </View>
       <View className={`${SHEET}.addressContentWrapper`}>
-        <Text className={`${SHEET}.addressContentTitle`}>{joined([firstName, lastName])}</Text>
-        <Text className={`${SHEET}.addressLine`}>{joined([line, joined([township.label, city.label], '/')])}</Text>
+        <Text className={`${SHEET}.addressContentTitle`}>{joined(' ', firstName, lastName)}</Text>
+        <Text className={`${SHEET}.addressLine`}>{joined(' ', line, joined('/', township.label, city.label))}</Text>
         <Text className={`${SHEET}.addressContentTitle`}>{maskPhoneNumber(phoneNumber)}</Text>
       </View>
     </View>

@@ -1,5 +1,5 @@
 import type { Order } from '@/framework/containers/orders/records';
-import { formatDate } from '@/framework/core/formatting';
+import { formatDate, joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { Picker, type PickerEntry, type PickerProps, spoken, View } from '@/framework/ui/kit';
 import type { ContactScreen } from './useContact';
@@ -11,7 +11,7 @@ const orderOption = ({ id, createdDate, number, amount, currency }: Order) => {
     `${spoken(ORDER_NUMBER)}: ${number}`,
     amount && `${spoken(AMOUNT)}: ${amount} ${currency.label}`,
   ];
-  return { value: id, label: parts.filter(Boolean).join(' - ') };
+  return { value: id, label: joined(' - ', ...parts) };
 };
 
 const Choice = <Entry extends PickerEntry<'label'>>(props: Omit<PickerProps<'label', Entry>, 'label'>) =>

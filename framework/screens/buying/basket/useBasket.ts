@@ -5,6 +5,7 @@ import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { State } from '@/framework/core/store/types';
+import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 import { useBasketChanges } from './useBasketChanges';
@@ -65,8 +66,7 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
     confirmBasket,
     close,
     startShopping: () => navigation.isFocused() && navigation.replace('App'),
-    openProduct: ({ url, name }: Product) =>
-      replace({ name: 'ProductDetail', params: { url, title: name, safelyTranslation: true } }),
+    openProduct: ({ url, name }: Product) => replace({ name: 'ProductDetail', params: productPageParams({ url, name }) }),
   };
 };
 

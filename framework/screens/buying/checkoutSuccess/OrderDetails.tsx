@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { CompletedOrder, ShippingAddress } from '@/framework/containers/checkout/records';
+import { joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
@@ -28,7 +29,7 @@ const PaymentInfo = ({ paymentInfo: { firstName, lastName, bankName } }: Require
     <Text role="heading" className="checkoutSuccess.views.paymentInfo.title">
       {texts().checkout.PAYMENT_INFO}
     </Text>
-    <Text className="checkoutSuccess.views.paymentInfo.text">{[firstName, lastName].filter(Boolean).join(' ')}</Text>
+    <Text className="checkoutSuccess.views.paymentInfo.text">{joined(' ', firstName, lastName)}</Text>
     {bankName ? <Text className="checkoutSuccess.views.paymentInfo.text">{bankName}</Text> : null}
   </Section>
 );

@@ -1,5 +1,6 @@
 import { texts } from '@/framework/core/locale/language';
 import { ImageViewer, type ImageViewerOptions } from '@/framework/screens/catalogue/shared/gallery';
+import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
 import { Price, Text } from '@/framework/ui/components';
@@ -17,7 +18,7 @@ const combineImageViewerOptions: ImageViewerOptions = {
   swiperImageClassName: 'combine.imageViewer.swiperImage',
 };
 
-const HEADER = <Header rightContent={(renderButton) => renderButton('basket')} />;
+const HEADER = <Header rightContent={basketOnly} />;
 
 const Summary = ({ product }: Pick<NonNullable<CombineScreen['combination']>, 'product'>) => {
   const { name, images = [], price, currency } = product;

@@ -1,8 +1,8 @@
 import { useId, useMemo, useState } from 'react';
 import type { Product } from '@/framework/containers/combineDetail/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { productPageParams } from '@/framework/screens/catalogue/shared/productPageParams';
 import { useOwnLoad } from '@/framework/screens/catalogue/shared/useOwnLoad';
+import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
 export const useCombine = ({ navigation, route }: ScreenProps<'CombineDetail'>) => {

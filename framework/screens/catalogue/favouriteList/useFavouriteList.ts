@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { Product } from '@/framework/containers/favouriteList/records';
+import { productListToDetailParams } from '@/framework/core/navigation/helpers';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
-import { productPageParams } from '@/framework/screens/catalogue/shared/productPageParams';
 import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
+import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 import { useLatest } from '@/framework/ui/kit';
@@ -48,7 +49,7 @@ export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
 
   const openProduct = useCallback(
     ({ name, isCombine }: Product, url: string) =>
-      navigation.navigate(isCombine ? 'CombineDetail' : 'ProductDetail', productPageParams({ url, name })),
+      navigation.navigate(productListToDetailParams(isCombine), productPageParams({ url, name })),
     [navigation],
   );
 

@@ -1,11 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { chosenFilters, hasChosenCategory, openingFilters } from '@/framework/containers/productList/filters';
 import type { FacetChoice, Product } from '@/framework/containers/productList/records';
+import { productListToDetailParams } from '@/framework/core/navigation/helpers';
 import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { productPageParams } from '@/framework/screens/catalogue/shared/productPageParams';
 import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
+import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useLatest } from '@/framework/ui/kit';
 import type { PriceRange } from './refine/priceRange';
@@ -23,7 +24,7 @@ export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>
 
   const openProduct = useCallback(
     (product: Product, index: number) => {
-      navigation.navigate(product.isCombine ? 'CombineDetail' : 'ProductDetail', productPageParams(product));
+      navigation.navigate(productListToDetailParams(product.isCombine), productPageParams(product));
       actionsOf('app').selectItemImpression({ product, index });
     },
     [navigation],

@@ -1,6 +1,6 @@
 import { texts } from '@/framework/core/locale/language';
-import { basketOnly } from '@/framework/screens/content/shared/basketOnly';
 import { MenuTitle } from '@/framework/screens/content/shared/MenuTitle';
+import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Page } from '@/framework/screens/shared/Page';
 import { Content, Header } from '@/framework/ui/kit';
 import { AgreementItem } from './AgreementItem';

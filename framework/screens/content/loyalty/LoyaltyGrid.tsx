@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { BackgroundPicture } from '@/framework/screens/content/shared/BackgroundPicture';
-import { basketOnly } from '@/framework/screens/content/shared/basketOnly';
+import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Logo } from '@/framework/screens/shared/Logo';
 import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';

@@ -1,4 +1,4 @@
-import { basketOnly } from '@/framework/screens/content/shared/basketOnly';
+import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Page } from '@/framework/screens/shared/Page';
 import { Header } from '@/framework/ui/kit';
 import { MenuList } from './MenuList';

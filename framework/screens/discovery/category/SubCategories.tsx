@@ -1,4 +1,5 @@
 import type { Category } from '@/framework/containers/menu/records';
+import { joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Icon, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
@@ -11,7 +12,7 @@ const SeeAll = ({ category, seeAll }: { category: Category } & Pick<Tree, 'seeAl
   <TouchableOpacity
     className={['category.gridElements.seeAllWrapper', category.level > 0 && 'category.gridElements.listDropItemWrapper']}
     // Two of them can be on the screen.
-    aria-label={[spoken(texts().search.SEE_ALL), category.label].filter(Boolean).join(': ')}
+    aria-label={joined(': ', spoken(texts().search.SEE_ALL), category.label)}
     onPress={() => seeAll(category)}
   >
     <Text className="category.gridElements.seeAllText">{texts().search.SEE_ALL}</Text>

@@ -1,14 +1,14 @@
 import { Language, texts } from '@/framework/core/locale/language';
 import { BarcodeButton } from '@/framework/screens/discovery/shared/BarcodeButton';
+import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Logo } from '@/framework/screens/shared/Logo';
 import { SearchBar } from '@/framework/screens/shared/SearchBar';
-import { Container, Header, type HeaderProps, View } from '@/framework/ui/kit';
+import { Container, Header, View } from '@/framework/ui/kit';
 import { TextIconBanner } from './TextIconBanner';
 import type { HomePageScreen } from './useHomePage';
 import { WidgetList } from './WidgetList';
 
 const logo = () => <Logo />;
-const basketAlone: HeaderProps['rightContent'] = (renderButton) => renderButton('basket');
 const scannerTitle = (searchKey?: string) =>
   searchKey
     ? `${Language.translate(texts().barcodeScanner.PAGE_TITLE)} : ${searchKey}`
@@ -16,7 +16,7 @@ const scannerTitle = (searchKey?: string) =>
 
 export const HomePageGrid = ({ widgets, pending, searchKey, strip, awaitsStrip }: HomePageScreen) => (
   <Container className="homePage.gridElements.container">
-    <Header className="homePage.gridElements.header" bodyContent={logo} rightContent={basketAlone} />
+    <Header className="homePage.gridElements.header" bodyContent={logo} rightContent={basketOnly} />
     <SearchBar sheet="homePage.gridElements">
       <BarcodeButton title={scannerTitle(searchKey)} searchKey={searchKey} />
     </SearchBar>

@@ -2,7 +2,9 @@ import { useFocusEffect } from '@react-navigation/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import type { Category, Product, SearchGroup } from '@/framework/containers/search/records';
+import { productListToDetailParams } from '@/framework/core/navigation/helpers';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
 const LIST = '/list/';
@@ -52,7 +54,7 @@ export const useSearch = ({ navigation, route }: ScreenProps<'Search'>) => {
   );
   const openProduct = useCallback(
     ({ url, label, isCombine }: Product) =>
-      navigation.navigate(isCombine ? 'CombineDetail' : 'ProductDetail', { url, title: label, safelyTranslation: true }),
+      navigation.navigate(productListToDetailParams(isCombine), productPageParams({ url, name: label })),
     [navigation],
   );
 

@@ -1,5 +1,5 @@
 import type { OrderItem } from '@/framework/containers/orders/records';
-import { thumbnailImageUrl } from '@/framework/core/formatting';
+import { joined, thumbnailImageUrl } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { CheckBox, Text } from '@/framework/ui/components';
 import { Button, Image, View } from '@/framework/ui/kit';
@@ -20,7 +20,7 @@ export const CancelItem = ({ item, choosesLines, onSelect, onChooseReason }: Pro
   const { CANCELLED_ITEM, SELECT_REASON } = texts().orderCancel;
   const { id, name, image, isSelected, reason, cancellationRequest, isCancelled } = item;
   const isSelectable = cancellationRequest.length === 0 && !isCancelled;
-  const title = [name, id].filter(Boolean).join(' ');
+  const title = joined(' ', name, id);
   return (
     <View role="group" aria-label={title} className={`${sheet}.container`}>
       {choosesLines && (

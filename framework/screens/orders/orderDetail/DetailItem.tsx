@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/core';
 import type { OrderItem } from '@/framework/containers/orders/records';
 import { texts } from '@/framework/core/locale/language';
+import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import { Price, Text } from '@/framework/ui/components';
 import { Image, TouchableOpacity, View } from '@/framework/ui/kit';
 
@@ -14,7 +15,7 @@ export const DetailItem = ({ item }: { item: OrderItem }) => {
     <TouchableOpacity
       className={`${sheet}.container`}
       disabled={!url}
-      onPress={() => url && navigation.navigate('ProductDetail', { url, title: name, safelyTranslation: true })}
+      onPress={() => url && navigation.navigate('ProductDetail', productPageParams({ url, name }))}
     >
       {/* The stand-in for a missing picture fills its parent. */}
       <View className={`${sheet}.itemImage`}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Address, Order } from '@/framework/containers/orders/records';
 import type { Amount } from '@/framework/core/formatting';
+import { joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { dateInWords } from '@/framework/screens/orders/shared/dateInWords';
@@ -15,8 +16,6 @@ interface Props {
   order: Order;
 }
 
-/** A missing part takes its separator with it. */
-const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 const fullName = ({ user }: Address) => joined(' ', user.firstName, user.lastName);
 
 const OrderPrice = ({ order, amount, className }: Props & { amount: Amount; className: ClassName }) =>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/core';
 import { memo } from 'react';
 import type { OldOrder } from '@/framework/containers/oldOrders/records';
 import type { Order } from '@/framework/containers/orders/records';
+import { joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, Icon, Image, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
@@ -49,11 +50,7 @@ export const MultiItemCard = memo(({ order, isOldOrder = false }: Props) => {
 
   return (
     <View role="group" aria-label={name} className={`${sheet}.container`}>
-      <TouchableOpacity
-        className={`${sheet}.orderHeader`}
-        aria-label={[status.label, name].filter(Boolean).join(', ')}
-        onPress={openDetail}
-      >
+      <TouchableOpacity className={`${sheet}.orderHeader`} aria-label={joined(', ', status.label, name)} onPress={openDetail}>
         <View className={`${sheet}.statusWrapper`}>
           <StatusMark code={status.value} className={`${sheet}.statusLabelColor`} />
           <Text className={`${sheet}.statusLabel`}>{status.label}</Text>

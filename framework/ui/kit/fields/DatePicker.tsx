@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type DateValue, formatDate, toDate } from '@/framework/core/formatting';
+import { type DateValue, formatDate, joined, toDate } from '@/framework/core/formatting';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { TouchableOpacity } from '@/framework/ui/kit/buttons/TouchableOpacity';
 import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
@@ -56,7 +56,7 @@ export const DatePicker = ({
     <>
       <TouchableOpacity
         className="forms.datePicker.container"
-        aria-label={[spoken(placeholder || title), text].filter(Boolean).join(', ')}
+        aria-label={joined(', ', spoken(placeholder || title), text)}
         aria-expanded={open}
         aria-invalid={hasMessages(validation)}
         onPress={() => setOpen(true)}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { joined } from '@/framework/core/formatting';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { spoken } from '@/framework/ui/kit/text/spoken';
 
@@ -57,7 +58,7 @@ export const usePicker = <Label extends string, Entry extends PickerEntry<Label>
     isHidden: !visibleOnEmpty && !data.length,
     chosen,
     button: {
-      'aria-label': [name, chosen].filter(Boolean).join(', '),
+      'aria-label': joined(', ', name, chosen),
       'aria-expanded': open,
       disabled: !data.length,
       onPress: () => setOpen(!open),
