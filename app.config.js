@@ -10,7 +10,7 @@ const adaptiveIcon = './src/assets/images/adaptive-icon.png';
 
 const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID = 'main' } = process.env;
 
-// A downloaded script runs with all the rights of the app. Without a certificate to check it against, none is asked for.
+// A downloaded bundle runs with all the rights of the app. Without a certificate to check it against, none is asked for.
 const updates =
   UPDATES_URL && UPDATES_CERTIFICATE
     ? {

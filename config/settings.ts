@@ -5,7 +5,7 @@ const baseUrl = process.env.EXPO_PUBLIC_BASE_URL ?? ownOrigin ?? 'https://shop.e
 const standIn = (service: string) => new URL(`/__demo/outside/${service}/`, baseUrl).href;
 
 /**
- * What differs from one build to the next. Each value is written into the app's script, where everybody can read it:
+ * What differs from one build to the next. Each value is written into the app's bundle, where everybody can read it:
  * never a secret. The bundler only finds a setting that is spelt out in full.
  */
 export const settings = {

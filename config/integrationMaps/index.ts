@@ -24,7 +24,7 @@ import { urls } from './urls';
 import { user } from './user';
 import { widgets } from './widgets';
 
-/** What binds the app to this shop: where each field lies in its answers (dotted paths; "" for a field that it doesn't send), its addresses, links and currencies. */
+/** What binds the app to this shop: where each field lies in its responses (dotted paths; "" for a field that it doesn't send), its addresses, links and currencies. */
 export const integrationMaps = {
   address,
   basket,

@@ -8,7 +8,7 @@ export interface AppParts extends Omit<Edition, 'styles'> {
   request: Request;
 }
 
-/** All of the app that draws nothing, in the order in which the parts need each other. */
+/** Starts the services and containers, in the order in which they need each other. It renders nothing. */
 export const startServices = ({
   projectConfig,
   themeConfigs,

@@ -1,5 +1,5 @@
 import { deviceStore } from './deviceStore';
-import { scriptUpdates, type UpdateNote } from './platform/scriptUpdates';
+import { bundleUpdates, type UpdateNote } from './platform/bundleUpdates';
 import { systemDialog } from './platform/systemDialog';
 import { ServiceContainer } from './serviceContainer';
 
@@ -11,12 +11,12 @@ export const CodepushStatus = {
   /** An update that the restart cuts off may count as failed, so the next start is told to try such ones too. */
   async restartApp() {
     if (status === 'checking' || status === 'installing') await deviceStore.set('ignoreFailedUpdates', 'false');
-    await scriptUpdates.restart();
+    await bundleUpdates.restart();
   },
 };
 
-/** Says that this script has started well and is not to be rolled back. */
-export const { notifyAppReady } = scriptUpdates;
+/** Marks this bundle as started, so that it isn't rolled back. */
+export const { notifyAppReady } = bundleUpdates;
 
 /** An update may be there before the start-up has chosen a language. */
 const FIXED_WORDS = {
@@ -41,17 +41,17 @@ const askForRestart = ({ description }: UpdateNote) => {
   });
 };
 
-/** Fetches a newer script, which runs from the next start on. The app never restarts unasked, and only a mandatory update asks. */
+/** Fetches a newer bundle, which runs from the next start on. The app never restarts unasked; only a mandatory update prompts. */
 export const syncUpdates = async () => {
   const ignoreFailedUpdates = !(await deviceStore.get('ignoreFailedUpdates'));
   try {
     status = 'checking';
-    const checking = scriptUpdates.isOffered(ignoreFailedUpdates);
+    const checking = bundleUpdates.isOffered(ignoreFailedUpdates);
     void deviceStore.remove('ignoreFailedUpdates');
 
     status = (await checking) ? 'installing' : 'upToDate';
     if (status === 'upToDate') return;
-    const update = await scriptUpdates.install();
+    const update = await bundleUpdates.install();
     status = update ? 'installed' : 'upToDate';
     if (update?.mandatory) askForRestart(update);
   } catch {

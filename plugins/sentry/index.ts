@@ -1,7 +1,7 @@
 import { onFault } from '@/framework/core/faults';
 import { isObject } from '@/framework/core/formatting';
+import { bundleUpdates } from '@/framework/core/platform/bundleUpdates';
 import { device } from '@/framework/core/platform/device';
-import { scriptUpdates } from '@/framework/core/platform/scriptUpdates';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { configOf } from '@/plugins/configOf';
 import { type CrashOptions, type Level, sentrySdk } from './sdk';
@@ -85,7 +85,7 @@ class Plugin {
   }
 
   private async startSdk() {
-    sentrySdk.init(optionsFor(await scriptUpdates.runningLabel().catch(() => undefined)));
+    sentrySdk.init(optionsFor(await bundleUpdates.runningLabel().catch(() => undefined)));
     const { osVersion, platformVersion } = device.versions();
     sentrySdk.setTags({ ...config().tags, osVersion, platformVersion, errorHandlingVersion: '5' });
   }

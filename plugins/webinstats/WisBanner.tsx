@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { isObject } from '@/framework/core/formatting';
-import { onShopOnly } from '@/framework/core/http/shopAddress';
+import { onShopOnly } from '@/framework/core/http/shopUrl';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { View, WebView } from '@/framework/ui/kit';

@@ -1,4 +1,4 @@
-import { suggestionsAddress } from '@/framework/containers/search/actions';
+import { suggestionsUrl } from '@/framework/containers/search/actions';
 import { SearchMappers } from '@/framework/containers/search/mappers';
 import { noResults, type Product } from '@/framework/containers/search/records';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
@@ -25,7 +25,7 @@ class Action extends ContainerActions {
   search = (searchText: string) =>
     requestSteps({
       only: this.newestSearch,
-      request: () => this.request({ url: suggestionsAddress(this.$urls.SEARCH, searchText) }),
+      request: () => this.request({ url: suggestionsUrl(this.$urls.SEARCH, searchText) }),
       fulfilled: (body) => action('FETCH_SEARCH_FULFILLED_CUSTOM', { data: { ...body, searchText } }),
       rejected: () => [],
     });

@@ -1,10 +1,10 @@
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import { getEventAction } from '@/framework/screens/content/webViewPages/bridge';
 import { openApp } from '@/tests/support/app';
 
 const app = openApp();
 
-const actionFor = (data: string, url = shopAddress('blog/')) => getEventAction({ nativeEvent: { data, url } });
+const actionFor = (data: string, url = shopUrl('blog/')) => getEventAction({ nativeEvent: { data, url } });
 const add = (payload: string) => `{"type":"addToBasket","payload":${payload}}`;
 
 test.each([

@@ -1,4 +1,4 @@
-import { completedOrderAddress } from '@/framework/containers/webCheckout';
+import { completedOrderUrl } from '@/framework/containers/webCheckout';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
 import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
@@ -41,7 +41,7 @@ test.each([
   ['about:blank', undefined],
   ['http://', undefined],
 ])('the page %s has its order at %s', (page, order) => {
-  expect(completedOrderAddress(page.replace('SHOP', new URL(app.shop.url).origin))).toBe(order);
+  expect(completedOrderUrl(page.replace('SHOP', new URL(app.shop.url).origin))).toBe(order);
 });
 
 test('a bank’s page that says "completed" completes nothing', () => {

@@ -1,11 +1,11 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
 import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import { openCore } from '@/tests/support/core';
 
 test('a late answer for the former slug is dropped, and a failure keeps what was loaded', async () => {
-  const waiting = new Map<string, { resolve: (answer: Answer) => void; reject: (failure: object) => void }>();
+  const waiting = new Map<string, { resolve: (answer: ShopResponse) => void; reject: (failure: object) => void }>();
   openCore().request.mockImplementation(({ url }) => new Promise((resolve, reject) => waiting.set(url, { resolve, reject })));
   const answer = (url: string) => act(async () => waiting.get(url)?.resolve({ status: 200, headers: {}, data: url, url }));
 

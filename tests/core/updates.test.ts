@@ -1,16 +1,16 @@
 import { execFileSync } from 'node:child_process';
 import { staticTextMaps } from '@/config/staticTextMaps';
-import { scriptUpdates } from '@/framework/core/platform/scriptUpdates';
+import { bundleUpdates } from '@/framework/core/platform/bundleUpdates';
 import { systemDialog } from '@/framework/core/platform/systemDialog';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { CodepushStatus, syncUpdates } from '@/framework/core/updates';
 import { openCore } from '@/tests/support/core';
 
 jest.mock('@/framework/core/platform/systemDialog', () => ({ systemDialog: jest.fn() }));
-jest.mock('@/framework/core/platform/scriptUpdates', () => ({
-  scriptUpdates: { isOffered: jest.fn(), install: jest.fn(), restart: jest.fn() },
+jest.mock('@/framework/core/platform/bundleUpdates', () => ({
+  bundleUpdates: { isOffered: jest.fn(), install: jest.fn(), restart: jest.fn() },
 }));
-const service = jest.mocked(scriptUpdates);
+const service = jest.mocked(bundleUpdates);
 const dialogs = () => jest.mocked(systemDialog).mock.calls.map(([dialog]) => dialog);
 
 let kept: Map<string, string>;

@@ -1,7 +1,7 @@
 import { AnalyticsService } from '@/framework/core/analytics/AnalyticsService';
 import { Tracking } from '@/framework/core/analytics/tracking';
 import type { Json } from '@/framework/core/http/request';
-import { scriptUpdates } from '@/framework/core/platform/scriptUpdates';
+import { bundleUpdates } from '@/framework/core/platform/bundleUpdates';
 import { appOnBackground, navigationChange } from '@/framework/core/store/appEvents';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { initThirdParties, pluginRegistry } from '@/plugins';
@@ -61,7 +61,7 @@ test.each([
   ['the shipped bundle', async () => undefined, {}],
   ['an unreadable update', () => Promise.reject(new Error('No data')), {}],
 ])('crash reports start once for %s', async (_, runningLabel, expected) => {
-  jest.spyOn(scriptUpdates, 'runningLabel').mockImplementation(runningLabel);
+  jest.spyOn(bundleUpdates, 'runningLabel').mockImplementation(runningLabel);
   VoreltSentry.isInitialized = false;
   await Promise.all([VoreltSentry.init(), VoreltSentry.init()]);
 

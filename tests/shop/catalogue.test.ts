@@ -1,7 +1,7 @@
 import { PAGES, PRODUCTS, productByPk } from '@/shop/catalogue/catalogue';
-import { type Answer, openShop } from '@/tests/support/shopClient';
+import { openShop, type ShopResponse } from '@/tests/support/shopClient';
 
-type Json = Answer['body'];
+type Json = ShopResponse['body'];
 
 const opened = openShop();
 const data = async (path: string) => (await opened.client.get(path)).body;

@@ -1,4 +1,4 @@
-import { type Answer, openShop, shopClient } from '@/tests/support/shopClient';
+import { openShop, type ShopResponse, shopClient } from '@/tests/support/shopClient';
 import { MEHMET } from '@/tests/support/shoppers';
 import { addToBasket, applyVoucher, BASKET, basketOf, GOODS, refusedFields, signIn } from '@/tests/support/shopVisits';
 
@@ -8,7 +8,7 @@ beforeEach(() => addToBasket(opened.client, GOODS.scarceCushion, 2));
 const CHECKOUT = '/orders/checkout/?platform=app';
 const COMPLETED = /^\/orders\/completed\/\w{32}\/$/;
 
-const locationOf = async (answer: Promise<Answer>) => String((await answer).headers.location);
+const locationOf = async (answer: Promise<ShopResponse>) => String((await answer).headers.location);
 const sendStep = (step: string, form: Record<string, string | number | boolean>) =>
   locationOf(opened.client.page(`/orders/checkout/${step}/?platform=app`, form));
 const pageText = async () => (await opened.client.page(CHECKOUT)).text;

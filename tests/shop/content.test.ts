@@ -1,9 +1,9 @@
 import { PAGES } from '@/shop/catalogue/catalogue';
 import { FLAT_PAGES } from '@/shop/content/flatPages';
 import { WIDGETS } from '@/shop/content/routes';
-import { type Answer, openShop } from '@/tests/support/shopClient';
+import { openShop, type ShopResponse } from '@/tests/support/shopClient';
 
-type Json = Answer['body'];
+type Json = ShopResponse['body'];
 
 const opened = openShop();
 const widget = async (slug: string) => (await opened.client.get(`/widgets/${slug}`)).body.attributes;

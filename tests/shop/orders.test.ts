@@ -1,11 +1,11 @@
-import { type Answer, openShop } from '@/tests/support/shopClient';
+import { openShop, type ShopResponse } from '@/tests/support/shopClient';
 import { MEHMET } from '@/tests/support/shoppers';
 import { signIn } from '@/tests/support/shopVisits';
 
 const opened = openShop();
 beforeEach(() => signIn(opened.client));
 
-type Order = Answer['body'];
+type Order = ShopResponse['body'];
 
 const allOrders = async (): Promise<Order[]> => (await opened.client.get('/users/orders/?limit=9999')).body.results;
 const orderIn = async (status: string) => (await allOrders()).find((order) => order.status.value === status);

@@ -10,9 +10,9 @@ client.interceptors.request.use((description) => {
   return description;
 });
 client.interceptors.response.use(
-  (answer) => {
+  (response) => {
     underWay--;
-    return answer;
+    return response;
   },
   (error) => {
     underWay--;
@@ -20,7 +20,7 @@ client.interceptors.response.use(
   },
 );
 
-/** Waits for the follow-ups that nobody waits for: until no request is under way but those that the test holds back. */
+/** Waits for background requests: until none is in flight but those that the test holds back. */
 export const settled = async (held = 0) => {
   await new Promise((next) => setTimeout(next));
   await until(() => underWay === held);

@@ -40,9 +40,9 @@ const keepCookies = () => {
     return description;
   });
   client.interceptors.response.use(
-    (answer) => {
-      if (answer.config.withCredentials) keep(answer.headers['set-cookie']);
-      return answer;
+    (response) => {
+      if (response.config.withCredentials) keep(response.headers['set-cookie']);
+      return response;
     },
     (error) => {
       keep(error.response?.headers['set-cookie']);
@@ -51,7 +51,7 @@ const keepCookies = () => {
   );
 };
 
-/** All of the app that draws nothing, in Turkish, in front of a shop of its own: one for each test file. */
+/** All of the app that renders nothing, in Turkish, in front of a shop of its own: one for each test file. */
 export const openApp = () => {
   const app = { heard: [] as string[], raised: [] as OpenApp['raised'] } as OpenApp;
   beforeAll(async () => {
@@ -88,7 +88,7 @@ export const openApp = () => {
   return app;
 };
 
-/** Waits for what nobody hands a promise for. */
+/** Polls a condition, for work that returns no promise. */
 export const until = async (isDone: () => unknown) => {
   const giveUp = Date.now() + 10_000;
   while (!isDone()) {

@@ -13,7 +13,7 @@ export const article = (pageKey: string, size: string) => {
   return { pk: found.pk };
 };
 
-/** What analytics has been told. It hears of an action a moment after the store, but before the next turn. */
+/** The events published to analytics. They follow an action asynchronously, but before the next macrotask. */
 export const raised = async (app: App) => {
   await new Promise(setImmediate);
   return app.raised;
@@ -21,7 +21,7 @@ export const raised = async (app: App) => {
 
 export const events = async (app: App) => (await raised(app)).map(({ event }) => event);
 
-/** What has happened so far was only the way to the test's start. */
+/** Forgets the requests and events of the test's setup. */
 export const forget = async (app: App) => {
   await raised(app);
   app.heard.length = 0;
@@ -43,7 +43,7 @@ export const visit = async (app: App, username?: string) => {
   await forget(app);
 };
 
-/** Lets the shop deal with the request of `start` and keeps the answer back. What it gives back delivers it. */
+/** Lets the shop handle the request of `start` and holds its response back. The returned function delivers it. */
 export const delayed = async <Result>(app: App, path: string, start: () => Promise<Result>) => {
   const release = app.shop.hold({ path });
   const before = app.shop.requests({ path }).length;

@@ -3,7 +3,7 @@ import { button } from './onScreen';
 
 export const goBack = (page: Page) => button(page, 'Geri').tap();
 
-/** Answers the request for a widget with these attributes. */
+/** Responds to the request for a widget with these attributes. */
 export const serveWidget = (page: Page, slug: string, attributes: object) =>
   page.route(`**/widgets/${slug}`, (route) => route.fulfill({ json: { attributes } }));
 

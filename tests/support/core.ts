@@ -1,7 +1,7 @@
 import { integrationMaps } from '@/config/integrationMaps';
 import { projectConfig } from '@/config/project';
 import { staticTextMaps } from '@/config/staticTextMaps';
-import type { Answer, Json, RequestDescription } from '@/framework/core/http/request';
+import type { Json, RequestDescription, ShopResponse } from '@/framework/core/http/request';
 import { plainStorage } from '@/framework/core/platform/storage';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { startServices } from '@/framework/core/startServices';
@@ -13,7 +13,7 @@ const SERVICES = ['integrationMaps', 'projectConfig', 'request', 'store', 'langu
 /** The core alone, anew at each call: no containers and no shop, and a device store that is a map. */
 export const openCore = ({ maps = {}, project = {}, slices = {} }: Record<string, Json> = {}) => {
   for (const service of SERVICES) ServiceContainer.remove(service);
-  const request = jest.fn<Promise<Answer>, [RequestDescription]>();
+  const request = jest.fn<Promise<ShopResponse>, [RequestDescription]>();
   startServices({
     projectConfig: { ...projectConfig, ...project },
     integrationMaps: { ...integrationMaps, ...maps },

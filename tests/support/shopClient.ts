@@ -14,7 +14,7 @@ export interface Sending {
   headers?: Record<string, string | undefined>;
 }
 
-export interface Answer {
+export interface ShopResponse {
   status: number;
   headers: IncomingHttpHeaders;
   bytes: Buffer;
@@ -37,7 +37,7 @@ const encode = ({ json, form, multipart, raw }: Sending): [type?: string, body?:
 export const shopClient = (url: string) => {
   const cookies = new Map<string, string>();
 
-  const send = async (method: string, path: string, sending: Sending = {}): Promise<Answer> => {
+  const send = async (method: string, path: string, sending: Sending = {}): Promise<ShopResponse> => {
     if (method !== 'GET' && !cookies.has('csrftoken')) await send('GET', '/csrf_token/');
     const [type, body] = encode(sending);
     const headers = Object.entries({

@@ -1,4 +1,4 @@
-import type { Answer, ShopClient } from './shopClient';
+import type { ShopClient, ShopResponse } from './shopClient';
 import { AYSE, PASSWORD } from './shoppers';
 
 export const BASKET = '/baskets/basket/';
@@ -33,5 +33,5 @@ export const basketOf = async (client: ShopClient) => (await client.get(BASKET))
 export const applyVoucher = (client: ShopClient, voucher_code: string) =>
   client.send('PATCH', BASKET, { form: { voucher_code } });
 
-/** The fields that a 400 complains about; any other answer gives its status. */
-export const refusedFields = ({ status, body }: Answer) => (status === 400 ? Object.keys(body).sort() : status);
+/** The fields that a 400 complains about; any other response gives its status. */
+export const refusedFields = ({ status, body }: ShopResponse) => (status === 400 ? Object.keys(body).sort() : status);

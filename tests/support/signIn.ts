@@ -7,7 +7,7 @@ export const GUEST = { email: 'misafir@example.com', phone: '05321234567' };
 /** What a form says when its request has failed and the shop hasn't said why. */
 export const FAILURE = 'Bir hata oluştu. Lütfen daha sonra deneyiniz.';
 
-/** Faster than any finger: the second press comes before the screen has been drawn again. */
+/** Faster than any finger: the second press comes before the screen has been rendered again. */
 export const pressTwice = (button: Locator) =>
   button.evaluate((element: HTMLElement) => {
     element.click();
@@ -40,8 +40,8 @@ export const signIn = async (page: Page, email = accounts.full, password = accou
 
 /** Opens the basket and confirms it once the shop has said that guests may buy: before that it leads to the plain sign-in. */
 export const confirmBasketAsGuest = async (page: Page, openBasket: () => Promise<void>) => {
-  const [answer] = await Promise.all([page.waitForResponse(/orders\/checkout/), openBasket()]);
-  await answer.finished();
+  const [response] = await Promise.all([page.waitForResponse(/orders\/checkout/), openBasket()]);
+  await response.finished();
   await confirmBasket(page);
   await expect(signInPage(page).asGuest).toBeVisible();
 };

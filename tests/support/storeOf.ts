@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Json } from '@/framework/core/http/request';
 import type { RouteName } from '@/framework/core/navigation/routes';
 
-/** The app has no door for tests, so what they need is looked for among the props that React keeps. */
+/** The app has no test hooks, so store and navigation are found among the props in React's fiber tree. */
 const firstProp = (page: Page, name: string) =>
   page.evaluateHandle((name) => {
     const propIn = (node: Json): Json => node && (node.memoizedProps?.[name] ?? propIn(node.child) ?? propIn(node.sibling));

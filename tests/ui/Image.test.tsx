@@ -2,13 +2,13 @@
 import { act, screen } from '@testing-library/react';
 import { Image as NativeImage } from 'react-native';
 import { Image } from '@/framework/ui/kit';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const getSize = jest.spyOn(NativeImage, 'getSize').mockImplementation(() => {});
 const answer = (uri: string, width: number, height: number) =>
   act(() => getSize.mock.calls.find(([asked]) => asked === uri)?.[1]?.(width, height));
 const fitted = (uri: string) => <Image testID="picture" source={{ uri }} containerSize={375} resizeType="w" />;
-const drawnSize = () => {
+const renderedSize = () => {
   const { width, height } = screen.getByTestId('picture').style;
   return `${width} ${height}`.trim();
 };
@@ -17,17 +17,17 @@ test.each([
   ['w', 375, 1080, 1350, '375px 468px'],
   ['h', 15, 120, 40, '45px 15px'],
 ] as const)('side "%s" at %d of a picture of %d × %d is drawn %s', (side, size, width, height, drawn) => {
-  draw(<Image testID="picture" source={{ uri: side }} containerSize={size} resizeType={side} />);
+  renderScreen(<Image testID="picture" source={{ uri: side }} containerSize={size} resizeType={side} />);
   screen.getByRole('progressbar');
   answer(side, width, height);
-  expect(drawnSize()).toBe(drawn);
+  expect(renderedSize()).toBe(drawn);
 });
 
 test('another address inherits neither size nor failure, and a late answer for the former changes nothing', () => {
-  const { rerender } = draw(fitted('square'));
+  const { rerender } = renderScreen(fitted('square'));
   answer('square', 10, 10);
   rerender(fitted('slow'));
-  expect(drawnSize()).toBe('');
+  expect(renderedSize()).toBe('');
 
   rerender(fitted('empty'));
   answer('empty', 0, 0);
@@ -36,7 +36,7 @@ test('another address inherits neither size nor failure, and a late answer for t
   rerender(fitted('wide'));
   answer('wide', 30, 10);
   answer('slow', 0, 0);
-  expect(drawnSize()).toBe('375px 125px');
+  expect(renderedSize()).toBe('375px 125px');
 });
 
 test('a picture that fails gives way to the stand-in, until the next one comes', () => {
@@ -46,7 +46,7 @@ test('a picture that fails gives way to the stand-in, until the next one comes',
     loading.push(element);
     return element;
   });
-  const { rerender } = draw(<Image source={{ uri: 'gone' }} alt="Elbise" />);
+  const { rerender } = renderScreen(<Image source={{ uri: 'gone' }} alt="Elbise" />);
   act(() => void loading[0]?.dispatchEvent(new Event('error')));
   expect(screen.getByTestId('errorImage').getAttribute('aria-label')).toBe('Elbise');
 
@@ -55,6 +55,6 @@ test('a picture that fails gives way to the stand-in, until the next one comes',
 });
 
 test.each(['', undefined, null])('the address %j shows the stand-in', (uri) => {
-  draw(<Image source={{ uri }} />);
+  renderScreen(<Image source={{ uri }} />);
   screen.getByTestId('errorImage');
 });

@@ -2,7 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { Input } from '@/framework/ui/components';
 import { Input as KitInput } from '@/framework/ui/kit';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const NAME = { tr: 'Ad', en: 'Name' };
 const field = () => screen.getByLabelText<HTMLInputElement>(/^(Ad|Name)$/);
@@ -16,7 +16,7 @@ test.each([
 ] as const)('a phone field in "%s" shows and reports "%s" as "%s"', (language, typed, masked) => {
   const onChangeText = jest.fn();
   const phone = { label: NAME, mask: true, maskOptions: { tr: { dddMask: '9-999' } }, onChangeText };
-  const { rerender } = draw(<KitInput {...phone} value="" />, { language });
+  const { rerender } = renderScreen(<KitInput {...phone} value="" />, { language });
   fireEvent.change(field(), { target: { value: typed } });
   expect(onChangeText.mock.calls).toEqual([[masked]]);
 
@@ -25,7 +25,7 @@ test.each([
 });
 
 test('a password is hidden until its eye is pressed; a masked field hides nothing and has no eye', () => {
-  const { rerender } = draw(<Input label={NAME} value="1" secureTextEntry />);
+  const { rerender } = renderScreen(<Input label={NAME} value="1" secureTextEntry />);
   expect(field().type).toBe('password');
   fireEvent.click(screen.getByRole('button', { name: 'Şifreyi göster', pressed: false }));
   expect(field().type).toBe('text');
@@ -42,13 +42,13 @@ test.each([
   [{ value: 'A' }, true],
   [{ value: '', alwaysShowLabel: true }, true],
 ])('with %j the label floats: %s', (props, floats) => {
-  draw(<Input label={NAME} {...props} />);
+  renderScreen(<Input label={NAME} {...props} />);
   expect(Boolean(screen.queryByText('Ad'))).toBe(floats);
 });
 
 test('a field is invalid and red only while it has a message', () => {
   const look = () => [field().getAttribute('aria-invalid'), getComputedStyle(field()).borderTopColor];
-  const { rerender } = draw(<Input label={NAME} validation={[undefined, []]} />);
+  const { rerender } = renderScreen(<Input label={NAME} validation={[undefined, []]} />);
   expect(look()).toEqual(['false', expect.stringMatching(/50, ?62, ?72/)]);
 
   rerender(<Input label={NAME} validation={[undefined, ['Çok kısa']]} />);
@@ -60,6 +60,6 @@ test.each([
   [null, ''],
   [1234567890, '1234567890'],
 ])('a field shows the value %j as "%s"', (value, shown) => {
-  draw(<Input label={NAME} value={value} />);
+  renderScreen(<Input label={NAME} value={value} />);
   expect(field().value).toBe(shown);
 });

@@ -3,13 +3,15 @@ import { fireEvent, screen } from '@testing-library/react';
 import { Language, texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { LanguageInfo } from '@/framework/screens/shared/LanguageInfo';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 afterEach(() => jest.restoreAllMocks());
 
 test('the row names the current language and opens the list with it', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate');
-  draw(<LanguageInfo label={{ tr: 'Dil:', en: 'Language:' }} endLabel={{ tr: 'Değiştir', en: 'Change' }} />, { language: 'en' });
+  renderScreen(<LanguageInfo label={{ tr: 'Dil:', en: 'Language:' }} endLabel={{ tr: 'Değiştir', en: 'Change' }} />, {
+    language: 'en',
+  });
   const row = await screen.findByRole('button');
   expect(row.textContent).toBe('Language:EN Change');
 
@@ -19,7 +21,7 @@ test('the row names the current language and opens the list with it', async () =
 
 test('with a single language the row shows only on request, and is inactive', async () => {
   jest.spyOn(Language, 'getAll').mockImplementation(() => texts().languageConfig.slice(0, 1));
-  draw(
+  renderScreen(
     <>
       <LanguageInfo />
       <LanguageInfo showSingle />

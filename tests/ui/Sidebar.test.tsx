@@ -2,7 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { Animated } from 'react-native';
 import { SideBar, Sidebar } from '@/src/components/Sidebar';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const categories = ['Kadın', 'Elbise', 'Midi', 'Çiçekli'].map((label, level) => ({
   label,
@@ -14,7 +14,7 @@ const categories = ['Kadın', 'Elbise', 'Midi', 'Çiçekli'].map((label, level) 
 }));
 
 const openMenu = (user: object | false = false) =>
-  draw(<SideBar view={Sidebar} />, { state: { menu: { categories, pending: false }, auth: { auth: { user } } } });
+  renderScreen(<SideBar view={Sidebar} />, { state: { menu: { categories, pending: false }, auth: { auth: { user } } } });
 const rows = () => screen.getAllByRole('button').map(({ textContent }) => textContent.replace(/\p{Private_Use}/gu, ''));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { fireEvent, screen } from '@testing-library/react';
 import { SmsVerification } from '@/framework/ui/components';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const host = () => ({
   hideSmsModal: jest.fn(),
@@ -15,7 +15,7 @@ const host = () => ({
 
 test('the code can be sent only while it is complete', () => {
   const props = host();
-  const { baseElement } = draw(<SmsVerification {...props} />);
+  const { baseElement } = renderScreen(<SmsVerification {...props} />);
   expect(baseElement.textContent).toMatch(/Lütfen 4567 ile biten .* 8 rakamdan/);
 
   const sentAfter = (value: string) => {
@@ -34,6 +34,6 @@ test.each([
   [{ seconds: 0, apiError: { detail: 'Bekleyin' } }, ['Bekleyin']],
   [{ hasResendSms: false, apiError: { detail: 'Bekleyin', non_field_errors: ['Hatalı'] } }, ['Hatalı']],
 ])('with %j the window says %j', (props, said) => {
-  draw(<SmsVerification {...host()} {...props} />);
+  renderScreen(<SmsVerification {...host()} {...props} />);
   expect(screen.getAllByText(/ sn\.|Tekrar|Bekleyin|Hatalı/).map(({ textContent }) => textContent)).toEqual(said);
 });

@@ -2,7 +2,7 @@
 import { screen } from '@testing-library/react';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Button, Text, type TextProps } from '@/framework/ui/kit';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const hello = { tr: 'Merhaba {%name%}', en: 'Hello {%name%}' };
 const RED = 'rgb(255, 0, 0)';
@@ -28,7 +28,7 @@ test.each<[string, TextProps, string]>([
   ],
   ['blanks need no translation', { children: '  ' }, '  '],
 ])('%s', (_, props, shown) => {
-  draw(<Text testID="text" {...props} />, { language: 'en' });
+  renderScreen(<Text testID="text" {...props} />, { language: 'en' });
   expect(screen.getByTestId('text').textContent).toBe(shown);
 });
 
@@ -38,7 +38,7 @@ test.each([
   [undefined, 'MISSING_TRANSLATION_KEY'],
   [{ tr: 'Elbise' } as Translation, 'MISSING_TRANSLATION_KEY'],
 ])('%j shows a red marker', (child, marker) => {
-  draw(<Text>{child}</Text>, { language: 'en' });
+  renderScreen(<Text>{child}</Text>, { language: 'en' });
   expect(getComputedStyle(screen.getByText(`{{ ${marker} }}`)).color).toBe(RED);
 });
 
@@ -52,13 +52,15 @@ test.each<[TextProps, object]>([
     { color: 'rgb(92, 184, 92)', textAlign: 'center' },
   ],
 ])('%j looks like %j', (props, look) => {
-  draw(<Text testID="text" {...props} />);
+  renderScreen(<Text testID="text" {...props} />);
   const style = getComputedStyle(screen.getByTestId('text'));
   for (const [name, value] of Object.entries(look)) expect(style).toHaveProperty(name, value);
 });
 
 test('a button shows the messages of all its lists above itself, and nothing for absent ones', () => {
-  const { container } = draw(<Button text={{ tr: 'Gönder', en: 'Send' }} validation={[[hello, 'A'], undefined, [], 'B']} />);
+  const { container } = renderScreen(
+    <Button text={{ tr: 'Gönder', en: 'Send' }} validation={[[hello, 'A'], undefined, [], 'B']} />,
+  );
   expect(screen.getAllByRole('alert')).toHaveLength(3);
   expect(container.textContent).toBe('Merhaba {%name%}ABGönder');
 });

@@ -2,7 +2,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type Variant, VariantOption } from '@/framework/containers/productDetail/records';
 import { Variants } from '@/framework/screens/catalogue/productDetail/variants/Variants';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const option = (label: string, state: Partial<VariantOption> = {}) =>
   new VariantOption({
@@ -28,7 +28,7 @@ const show = (type: string) => {
     variantTypeLabel: 'desen',
     options: [option('Düz', { isSelected: true }), option('Ekose'), option('Puantiye', { isSelectable: false })],
   };
-  draw(<Variants variants={[group]} status="modal" onSelect={onSelect} />);
+  renderScreen(<Variants variants={[group]} status="modal" onSelect={onSelect} />);
   return onSelect;
 };
 

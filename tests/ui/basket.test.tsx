@@ -8,7 +8,7 @@ import { ItemQuantityButtons } from '@/framework/screens/buying/basket/line/Item
 import { SummaryRows } from '@/framework/screens/buying/basket/SummaryRows';
 import { basketViews } from '@/framework/screens/buying/basket/views/basketViews';
 import type { SwipeRow } from '@/framework/ui/platform/SwipeRow';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const mockShowSheet = jest.fn();
 jest.mock('@expo/react-native-action-sheet', () => ({ useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }) }));
@@ -25,7 +25,7 @@ const handleChangeQuantity = jest.fn();
 afterEach(() => jest.clearAllMocks());
 
 test('with more pieces than the stock has left, only fewer can be asked for', async () => {
-  draw(<ItemQuantityButtons product={productWith({ quantity: 7 })} handleChangeQuantity={handleChangeQuantity} />);
+  renderScreen(<ItemQuantityButtons product={productWith({ quantity: 7 })} handleChangeQuantity={handleChangeQuantity} />);
   await press('+');
   await press('−');
   expect(handleChangeQuantity.mock.calls).toEqual([[1, 6, basketItem]]);
@@ -36,18 +36,18 @@ test.each([
   ['500', '20', '1.000,00 TL980,00 TL'],
   [null, '20', '980,00 TL'],
 ])('a line with retail price %s and discount %s shows "%s"', (retailPrice, discountAmount, shown) => {
-  const { container } = draw(<ItemPrice product={productWith({ retailPrice, basketItem: { discountAmount } })} />);
+  const { container } = renderScreen(<ItemPrice product={productWith({ retailPrice, basketItem: { discountAmount } })} />);
   expect(container.textContent).toBe(shown);
 });
 
 test('a discount keeps its last zero in the summary', () => {
-  const { container } = draw(<SummaryRows basket={{ discounts: [new Discount({ text: 'Yaz', value: '179.90' })] }} />);
+  const { container } = renderScreen(<SummaryRows basket={{ discounts: [new Discount({ text: 'Yaz', value: '179.90' })] }} />);
   expect(container.textContent).toContain('Yaz-179,90 TL');
 });
 
 describe('a swiped line', () => {
   const swipe = async (props: Partial<ComponentProps<typeof BasketItem>>) => {
-    draw(
+    renderScreen(
       <BasketItem
         product={productWith()}
         options={{ swipeToDelete: true, openModalForDelete: true }}
@@ -105,11 +105,11 @@ describe('the views for other layouts', () => {
     ['Basket Summary1 Product', <SummaryTotalCount key="" totalQuantity={1} />],
     ['Total1.100,50 TL', <TotalPrice key="" amounts={amounts} />],
   ])('show "%s"', (shown, view) => {
-    expect(draw(view, { language: 'en' }).container.textContent).toBe(shown);
+    expect(renderScreen(view, { language: 'en' }).container.textContent).toBe(shown);
   });
 
   test('the quantity list ends at 15', async () => {
-    draw(<ItemQuantitySelector product={productWith({ stock: 40 })} handleChangeQuantity={handleChangeQuantity} />);
+    renderScreen(<ItemQuantitySelector product={productWith({ stock: 40 })} handleChangeQuantity={handleChangeQuantity} />);
     await press('Adet: 2');
     expect(screen.queryByText('16')).toBeNull();
     await press('15');
@@ -118,7 +118,7 @@ describe('the views for other layouts', () => {
 
   test("the plain form sends the basket's code", async () => {
     const handleDiscount = jest.fn();
-    draw(<DiscountOrGiftVoucher voucherCode="YAZ150" handleDiscount={handleDiscount} />);
+    renderScreen(<DiscountOrGiftVoucher voucherCode="YAZ150" handleDiscount={handleDiscount} />);
     await press('Uygula');
     expect(handleDiscount.mock.calls).toEqual([['YAZ150']]);
   });

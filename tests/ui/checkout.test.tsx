@@ -118,7 +118,7 @@ describe('the completed order', () => {
   const listOf = (count: number) => ({ results: Array.from({ length: count }, (_, id) => ({ id, orderitem_set: [] })) });
   const firsts = (heard: string[]) => heard.filter((type) => type === 'FIRST_PURCHASE_ORDERED').length;
 
-  /** Opens the screen's half that loads, and gives every order number that it has offered to be drawn. */
+  /** Opens the screen's half that loads, and gives every order number that it has offered to be rendered. */
   const show = async (wrapper: ReturnType<typeof open>['wrapper']) => {
     const drawn = new Set<string | undefined>();
     const { result, unmount } = renderHook(

@@ -2,7 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { CheckBox, Picker, Text, TextLink } from '@/framework/ui/components';
 import { CheckBox as KitCheckBox, RadioGroup } from '@/framework/ui/kit';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const CITIES = [
   { value: 34, label: 'İstanbul' },
@@ -22,13 +22,15 @@ describe('a picker', () => {
     [{}, 'İl'],
     [null, 'İl'],
   ])('given %j reads "%s"', (selectedItem, name) => {
-    draw(<Picker<'label', { value: unknown; label: string }> {...cities} selectedItem={selectedItem} />);
+    renderScreen(<Picker<'label', { value: unknown; label: string }> {...cities} selectedItem={selectedItem} />);
     expect(screen.getByRole('button').getAttribute('aria-label')).toBe(name);
   });
 
   test('is hidden while its list is empty, and then reports a choice without making it', () => {
     const onSelect = jest.fn();
-    const { rerender } = draw(<Picker {...cities} data={CITIES.slice(0, 0)} visibleOnEmpty={false} validation={['Seçiniz']} />);
+    const { rerender } = renderScreen(
+      <Picker {...cities} data={CITIES.slice(0, 0)} visibleOnEmpty={false} validation={['Seçiniz']} />,
+    );
     expect(screen.queryByText(/İl|Seçiniz/)).toBeNull();
 
     rerender(<Picker {...cities} visibleOnEmpty={false} selectedItem={34} onSelect={onSelect} />);
@@ -42,7 +44,7 @@ describe('a picker', () => {
 
 test('a radio group marks its value also among new options, and reports only another choice that is allowed', () => {
   const onSelect = jest.fn();
-  const { rerender } = draw(<RadioGroup options={CITIES} value={34} />);
+  const { rerender } = renderScreen(<RadioGroup options={CITIES} value={34} />);
   rerender(
     <RadioGroup
       options={[{ value: 35, label: 'İzmir', disabled: true }, ...CITIES.slice(0, 2)]}
@@ -70,13 +72,13 @@ describe.each([
     [{ value: false, isSelectable: false }, [], false],
   ])('with %j a press reports %j and leaves it ticked: %s', (props, reports, ticked) => {
     const onStatusChange = jest.fn();
-    draw(<Box {...props} onStatusChange={onStatusChange} />);
+    renderScreen(<Box {...props} onStatusChange={onStatusChange} />);
     fireEvent.click(screen.getByRole('checkbox'));
     expect([onStatusChange.mock.calls, isTicked()]).toEqual([reports, ticked]);
   });
 
   test('follows a new value', () => {
-    draw(<Box value />).rerender(<Box />);
+    renderScreen(<Box value />).rerender(<Box />);
     expect(isTicked()).toBe(false);
   });
 
@@ -92,7 +94,7 @@ describe.each([
       modalContent: () => <Text>Small print</Text>,
       modalFooterVisible: answer !== 'Close',
     };
-    draw(<Box {...agreement} value={value} onStatusChange={onStatusChange} />, { language: 'en' });
+    renderScreen(<Box {...agreement} value={value} onStatusChange={onStatusChange} />, { language: 'en' });
     fireEvent.click(screen.getByRole('link'));
     fireEvent.click(screen.getByRole('button', { name: answer }));
     expect(onStatusChange.mock.calls).toEqual(reports);

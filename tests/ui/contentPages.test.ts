@@ -1,4 +1,4 @@
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import { mayOpenOutside } from '@/framework/core/platform/mayOpenOutside';
 import { campaignGroupsOf } from '@/framework/screens/content/customPage/campaignGroups';
 import { faqOf, faqSections } from '@/framework/screens/content/faq/faqSections';
@@ -6,7 +6,7 @@ import { loyaltyContentOf } from '@/framework/screens/content/loyalty/loyaltyCon
 import { specialPageContentOf } from '@/framework/screens/content/specialPages/specialPageContent';
 import { isJson } from '@/framework/screens/shared/isJson';
 
-const widget = (attributes: object, headers = {}): Answer => ({ status: 200, url: '', headers, data: { attributes } });
+const widget = (attributes: object, headers = {}): ShopResponse => ({ status: 200, url: '', headers, data: { attributes } });
 const item = (value: object, picture = 'image') => ({ value, kwargs: { value: { [picture]: { url: 'a.jpg' } } } });
 
 const NOON = '2023-05-10T12:00:00Z';

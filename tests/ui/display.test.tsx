@@ -5,7 +5,7 @@ import { dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { Agreements, DiscountBadge, Price, PromotionText, RenderBoldText } from '@/framework/ui/components';
 import { WPButton } from '@/src/components/WPButton';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const offers = [{ label: 'A' }, {}, { label: 'C', listing_kwargs: { discounted_total_price: '1039.92' } }];
 
@@ -18,12 +18,14 @@ test.each([
   ['A1.039,92 TL', <DiscountBadge key="with a price" product={{ offers, currency: 'try' }} />],
   ['', <DiscountBadge key="without" product={{ offers: offers.slice(0, 2) }} />],
 ])('prices and offers read "%s"', (words, element) => {
-  expect(draw(element).container.textContent.replace(/\p{Private_Use}/gu, '')).toBe(words);
+  expect(renderScreen(element).container.textContent.replace(/\p{Private_Use}/gu, '')).toBe(words);
 });
 
 test('each bold span is a link, and markers across two lines are none', () => {
   const open = jest.fn();
-  const { container } = draw(<RenderBoldText text={{ tr: 'A {%bB%b} C {%bD%b} {%bE\nF%b}', en: '' }} clickableText={open} />);
+  const { container } = renderScreen(
+    <RenderBoldText text={{ tr: 'A {%bB%b} C {%bD%b} {%bE\nF%b}', en: '' }} clickableText={open} />,
+  );
   expect(container.textContent).toBe('A B C D {%bE\nF%b}');
   for (const link of screen.getAllByRole('link')) fireEvent.click(link);
   expect(open).toHaveBeenCalledTimes(2);
@@ -38,14 +40,14 @@ test.each([
   ['a failure', () => Promise.reject(new Error('Network Error')), undefined],
 ])('the agreement viewer, answered with %s', async (_what, answer, shown) => {
   jest.spyOn(axios, 'get').mockImplementation(answer);
-  const { container } = draw(<Agreements agreement="kvkk_iade" />);
+  const { container } = renderScreen(<Agreements agreement="kvkk_iade" />);
   screen.getByRole('progressbar');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect(container.querySelector('iframe')?.src).toBe(shown);
 });
 
 test('the messaging button keeps out of the way of each page', () => {
-  draw(<WPButton />, { state: { checkout: { providers: { error: {} } } } });
+  renderScreen(<WPButton />, { state: { checkout: { providers: { error: {} } } } });
   act(() => dispatch(action('INIT_LANGUAGE_FULFILLED')));
   const heightOn = (currentPage?: string) => {
     act(() => dispatch(action('NAVIGATION_CHANGE', { data: { currentPage } })));

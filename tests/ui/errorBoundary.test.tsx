@@ -3,8 +3,8 @@ import { screen } from '@testing-library/react';
 import { texts } from '@/framework/core/locale/language';
 import { ScreenFactory } from '@/framework/screens/shared/ScreenFactory';
 import { HtmlContent } from '@/framework/ui/kit';
-import { draw } from '@/tests/support/draw';
 import { takeFaults } from '@/tests/support/faults';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 const crash = (): never => {
   throw new Error('Broken');
@@ -22,14 +22,14 @@ test.each([
   ['grid', ScreenFactory(crash, () => ({}))],
   ['controller', ScreenFactory(() => null, crash)],
 ])('a screen whose %s throws leaves the way back and a message, and is reported', (_, Screen) => {
-  draw(<Screen />, { state });
+  renderScreen(<Screen />, { state });
   screen.getByRole('button', { name: texts().sidebar.BACK.tr });
   expect(screen.getByRole('alert').textContent).toBe(texts().product.STORE_ERROR.tr);
   expect(takeFaults()).toEqual(['Broken']);
 });
 
 test('HTML that the renderer throws on shows as its bare words', () => {
-  draw(<HtmlContent content="<p>Soğuk <b>suda</b> yıkayın</p>" />);
+  renderScreen(<HtmlContent content="<p>Soğuk <b>suda</b> yıkayın</p>" />);
   screen.getByText('Soğuk suda yıkayın');
   expect(takeFaults()).toHaveLength(1);
 });

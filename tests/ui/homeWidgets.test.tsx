@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { Image as NativeImage } from 'react-native';
 import { integrationMaps } from '@/config/integrationMaps';
 import { HomeWidget } from '@/framework/screens/discovery/home/HomeWidget';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 jest.spyOn(NativeImage, 'getSize').mockImplementation(() => {});
 
@@ -14,7 +14,7 @@ const banner = (values: object) => ({
   ...Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }])),
 });
 const drawWidget = (type: string, attributes?: object) =>
-  draw(<HomeWidget type={type} slug="slug" widgetData={{ status: 200, headers: {}, url: '', data: { attributes } }} />, {
+  renderScreen(<HomeWidget type={type} slug="slug" widgetData={{ status: 200, headers: {}, url: '', data: { attributes } }} />, {
     state: { auth: { auth: { user: false } } },
   });
 const route = (name: string, params: object) => [{ name, params: { ...params, safelyTranslation: true } }];

@@ -20,7 +20,7 @@ import { openCore } from '@/tests/support/core';
 jest.mock('@/framework/core/platform/systemDialog', () => ({ systemDialog: jest.fn() }));
 jest.useFakeTimers();
 
-const draw = (overlay: ReactNode) => {
+const renderOverlay = (overlay: ReactNode) => {
   const core = openCore();
   ServiceContainer.add('language', staticTextMaps.languageConfig[0]);
   render(
@@ -32,7 +32,7 @@ const draw = (overlay: ReactNode) => {
 };
 
 test('each of several alerts of one moment gets its dialog, once', () => {
-  draw(<AlertComponent />);
+  renderOverlay(<AlertComponent />);
   for (const title of ['Bir', 'İki']) dispatch(showAlert({ title, buttons: [] }));
   receivedPushInteraction({});
   dispatch(hideAlert());
@@ -40,7 +40,7 @@ test('each of several alerts of one moment gets its dialog, once', () => {
 });
 
 test('an alert without buttons gets one that closes it', () => {
-  const { getState } = draw(<AlertComponent />);
+  const { getState } = renderOverlay(<AlertComponent />);
   dispatch(showAlert({ title: 'Uyarı', buttons: [] }));
   const [close] = jest.mocked(systemDialog).mock.lastCall?.[0].buttons ?? [];
   expect(close?.text).toBe('Kapat');
@@ -53,7 +53,7 @@ describe("the snack bar's button", () => {
   const buttonText = { tr: 'Sepete Git', en: 'Go to basket' };
 
   test.each([buttonText, 'Sepete Git'])('%j acts at once, and the bar slides out', (buttonText) => {
-    draw(<SnackBar />);
+    renderOverlay(<SnackBar />);
     const onClick = jest.fn();
     act(() => dispatch(openSnackBar({ text, buttonText, onClick })));
     fireEvent.click(screen.getByRole('button', { name: 'Sepete Git' }));
@@ -65,7 +65,7 @@ describe("the snack bar's button", () => {
   });
 
   test.each([{ buttonText }, { onClick() {} }])('needs both its words and its deed', (half) => {
-    draw(<SnackBar />);
+    renderOverlay(<SnackBar />);
     act(() => dispatch(openSnackBar({ text, ...half })));
     expect(screen.getByRole('status').textContent).toBe('Eklendi');
     expect(screen.queryByRole('button')).toBeNull();
@@ -74,7 +74,7 @@ describe("the snack bar's button", () => {
 
 test('the link service starts once, however often the app starts over, and then marks a waiting push', () => {
   const init = jest.spyOn(DeepLink, 'init');
-  const { getState } = draw(<DeepLinkServiceProvider />);
+  const { getState } = renderOverlay(<DeepLinkServiceProvider />);
   act(() => receivedPushInteraction({}));
   expect(getState().app.isHandleDeeplinkInPushInteraction).toBe(false);
 

@@ -5,14 +5,14 @@ import type { GestureResponderEvent } from 'react-native';
 import { Header, ScrollView, SortByOrder, TabView, TouchableOpacity, View, type ViewProps } from '@/framework/ui/kit';
 import { useViewedItems, type ViewReports } from '@/framework/ui/kit/scrolling/useViewedItems';
 import { addShadowtoBottom } from '@/src/themes/looks';
-import { draw } from '@/tests/support/draw';
+import { renderScreen } from '@/tests/support/renderScreen';
 
 test.each<ComponentType<Omit<ViewProps, 'ref'>>>([View, ScrollView])(
   'a view hands its props down, but not what says who or where it is (%#)',
   (Parent) => {
     const Child = jest.fn((_: Record<string, unknown>) => null);
     const onTouchEnd = () => {};
-    draw(
+    renderScreen(
       <Parent role="group" aria-label="Elbise" id="dress" onLayout={() => {}} onTouchEnd={onTouchEnd} onTouchStart={undefined}>
         {createElement(Child, { role: 'button', onTouchEnd: 'own', onTouchStart: 'own' })}
       </Parent>,
@@ -28,7 +28,7 @@ test.each([
 ])('a finger that moves by %d, %d presses a guarded area %d times', (x, y, presses) => {
   const onPress = jest.fn();
   const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
-  draw(<View />);
+  renderScreen(<View />);
   const { props } = renderHook(() => TouchableOpacity({ onPress, preventPressOnDrag: true })).result.current;
   props.onPressIn(at(50, 50));
   props.onPress(at(50 + x, 50 + y));
@@ -54,7 +54,7 @@ test('seen items are told once, in whole batches, also after the batch size has 
 const Page = ({ order, tabLabel }: { order?: number; tabLabel?: string }) => order ?? tabLabel;
 
 test('ordered children come by their order, and not at all without one', () => {
-  const { container } = draw(
+  const { container } = renderScreen(
     <SortByOrder>
       <Page order={3} />
       <Page order={1} />
@@ -67,7 +67,7 @@ test('ordered children come by their order, and not at all without one', () => {
 });
 
 test('a change of tab is told to the store once', () => {
-  const { heard } = draw(
+  const { heard } = renderScreen(
     <TabView>
       <Page tabLabel="Kadın" />
       <Page tabLabel="Erkek" />
@@ -81,7 +81,9 @@ test.each([
   [3, 'Sepet 3', '3'],
   [0, 'Sepet', ''],
 ])('the header with %d pieces has the button "%s", which opens the basket', (totalQuantity, name, badge) => {
-  const { opened } = draw(<Header />, { state: { basket: { basket: { totalQuantity } }, auth: { auth: { user: false } } } });
+  const { opened } = renderScreen(<Header />, {
+    state: { basket: { basket: { totalQuantity } }, auth: { auth: { user: false } } },
+  });
   const button = screen.getByRole('button', { name });
   expect(button.textContent?.replace(/\D/g, '')).toBe(badge);
   fireEvent.click(button);

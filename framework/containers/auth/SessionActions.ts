@@ -11,7 +11,7 @@ const isTurnedAway = ({ response }: Failure) => response?.status === 401 || resp
 
 /** The session as it is: its token, whose it is, and its end. */
 export class SessionActions extends FormActions {
-  private readonly userQuestion = newest();
+  private readonly userRequests = newest();
 
   currentUserFulfilled = (data: unknown) => action('FETCH_CURRENT_USER_FULFILLED_FOR_INDEX', { data });
   currentUserFulfilledLogin = (data: unknown) => action('FETCH_CURRENT_USER_FULFILLED_FOR_LOGIN', { data });
@@ -37,7 +37,7 @@ export class SessionActions extends FormActions {
   checkSession = () => this.loadUser();
 
   /** The response to a request from before a sign-in or sign-up would name the guest again. */
-  dropCurrentUserRequest = (): Deferred<void> => () => void this.userQuestion();
+  dropCurrentUserRequest = (): Deferred<void> => () => void this.userRequests();
 
   getCurrentUserForLogin = () =>
     requestSteps({
@@ -69,7 +69,7 @@ export class SessionActions extends FormActions {
           request: () => this.request({ url: this.$urls.CURRENT_USER }),
           fulfilled: hold,
           rejected: (failure) => (isTurnedAway(failure) ? hold({}) : [!getState().auth.auth.user && hold({}), unanswered]),
-          only: this.userQuestion,
+          only: this.userRequests,
           personal: true,
         }),
       );

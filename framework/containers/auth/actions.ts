@@ -78,7 +78,7 @@ export class AuthActions extends SessionActions {
       rejected: 'PASSWORD_FORM_REJECTED',
     });
 
-  /** Trades another service's word for a session of the shop. */
+  /** Exchanges a provider's token for a shop session. */
   private outsideLogin({ headers, ...description }: RequestDescription) {
     const referer = this.$urls.BASE_URL + this.$urls.CURRENT_USER;
     return requestSteps({

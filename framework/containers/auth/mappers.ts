@@ -6,7 +6,7 @@ import type { User } from './records';
 export class AuthMappers {
   protected readonly $user = ServiceContainer.get('integrationMaps').user;
 
-  /** A guest is an answer without a key, and becomes an empty record. */
+  /** A guest is a response without a key, and becomes an empty record. */
   authMapper(body: Json): User | { pk?: undefined } {
     if (!read(body, this.$user.PK)) return {};
     return {

@@ -7,7 +7,7 @@ import { type ActionType, action, type Deferred } from '@/framework/core/store/t
 import type { ValidationResult } from '@/framework/core/validation';
 import type { Provider } from './records';
 
-/** Without it the checkout's addresses answer with their page. */
+/** Without it the checkout's addresses respond with their page. */
 const AS_DATA = { 'x-requested-with': 'XMLHttpRequest' };
 
 const form = (url: string, fields: object): RequestDescription => ({

@@ -5,7 +5,7 @@ import { CheckoutMappers } from './mappers';
 import type { CheckoutError, IndexPage, Provider } from './records';
 
 const state = {
-  /** Stays true after an answer: the basket screen spins only while this and the basket's own flag are both up. */
+  /** Stays true after a response: the basket screen spins only while this and the basket's own flag are both up. */
   pending: false,
   error: {} as CheckoutError,
   indexPage: {} as IndexPage,

@@ -6,7 +6,7 @@ const state = {
   /** The app's own messages lie under the names of its rules, the shop's under the names of the fields. */
   error: NO_ERROR as ContainerError<keyof EmailForm>,
   pending: false,
-  /** The shop's answer, never what was typed. */
+  /** The shop's response, never what was typed. */
   email: {},
   isSuccess: false,
 };

@@ -1,6 +1,6 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 
-/** The question which of these products are favourites. */
+/** The request for which of these products are favourites. */
 export const statusQuery = (productPks: number[]) => productPks.map((pk) => `product_id=${pk}&`).join('');
 
 /** Bare requests, reached by their dispatch paths: each caller says its own steps around them. */

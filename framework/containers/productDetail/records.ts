@@ -21,7 +21,7 @@ export class VariantOption extends priced<{
 
 /** A group to choose from: the colours, the sizes. */
 export interface Variant {
-  /** Which selector draws it: "color", "size" or "modalVariant"; any other gets plain buttons. */
+  /** Which selector renders it: "color", "size" or "modalVariant"; any other gets plain buttons. */
   type: string;
   title: string;
   key: string;
@@ -57,7 +57,7 @@ export class Product extends priced<{
   extraData: object;
 }>() {}
 
-/** Stands in before the first answer. A test of `pk` tells it from a product. */
+/** Stands in before the first response. A test of `pk` tells it from a product. */
 export type NoProduct = { [Field in keyof Product]?: undefined };
 
 /** A group whose values are all sold out has nothing to choose, so it lacks nothing. */

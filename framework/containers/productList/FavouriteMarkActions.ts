@@ -3,7 +3,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openSnackBar } from '@/framework/core/actions/snackBar';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { type ActionGetter, action, type Deferred } from '@/framework/core/store/types';
 import type { Product } from './records';
@@ -22,13 +22,13 @@ const onActiveList =
 
 /** A request of the container `favourite`, during which the hearts of one list are disabled. */
 const heartSteps =
-  (routeKey: RouteKey, request: (actionGetter: ActionGetter) => Promise<Answer>, outcomes: Outcomes): Run =>
+  (routeKey: RouteKey, request: (actionGetter: ActionGetter) => Promise<ShopResponse>, outcomes: Outcomes): Run =>
   (dispatch, _getState, actionGetter) => {
     const pending = action('PL_FETCH_FAVOURITE_STATUS_PENDING', { routeKey });
     return dispatch(requestSteps({ personal: true, pending, request: () => request(actionGetter), ...outcomes }));
   };
 
-/** The hearts on the listed products. An answer goes to the list that asked, wherever the shopper is by then. */
+/** The hearts on the listed products. A response goes to the list that asked, wherever the shopper is by then. */
 export class FavouriteMarkActions extends ContainerActions {
   fulfilledAddProduct = (data: object) => action('PL_ADD_TO_FAVOURITE_FULFILLED', { data });
   fulfilledRemoveProduct = (favouritePk: number, product?: Product, screenName = '') =>

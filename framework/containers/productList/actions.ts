@@ -94,7 +94,7 @@ export class ProductListActions extends FavouriteMarkActions {
       );
     };
 
-  /** The choice shows at once, before the shop's answer confirms it. */
+  /** The choice shows at once, before the shop's response confirms it. */
   private showAndApply(facets: Facet[]): Load {
     return (dispatch) => {
       dispatch(this.selectFacet(facets));

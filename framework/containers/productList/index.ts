@@ -9,9 +9,9 @@ const state: ProductListState = { numOfColumns: 2 };
 
 const firstPage = { currentPagination: freshList.currentPagination };
 const firstPageLoaded = inAskingList<ProductList>(
-  ({ data: { extraData, ...answer } }, { startedBy, currentFilters, currentSorters }) => ({
-    ...answer,
-    shown: { facets: answer.facets, currentFilters, currentSorters, ...firstPage },
+  ({ data: { extraData, ...response } }, { startedBy, currentFilters, currentSorters }) => ({
+    ...response,
+    shown: { facets: response.facets, currentFilters, currentSorters, ...firstPage },
     pending: false,
     initialSuccess: true,
     error: {},

@@ -17,7 +17,7 @@ export const inList =
     return { [routeKey]: { ...list, ...change(step, list) } };
   };
 
-/** The same for an answer, which is skipped when its list has asked for a newer first page or was closed. */
+/** The same for a response, which is skipped when its list has asked for a newer first page or was closed. */
 export const inAskingList = <Data = Json>(change: Change<Data>) =>
   inList<Data>((step, list) => (step.loadNumber === undefined || step.loadNumber === list.loadNumber ? change(step, list) : {}));
 
@@ -46,7 +46,7 @@ export const settling =
     return { ...marked, ...inList(() => ({ ...changes, pendingFavouriteStatus: false }))(step, { ...slice, ...marked }) };
   };
 
-/** A product that arrived after the question was put stays unmarked, and so is asked for next time. */
+/** A product that arrived after the request was sent stays unmarked, and so is asked for next time. */
 export const markAsked = (products: Product[], asked: number[], favourites: Favourite[]) =>
   products.map((product) =>
     product.favourite === undefined && asked.includes(product.pk)

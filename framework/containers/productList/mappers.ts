@@ -110,7 +110,7 @@ export class ProductListMappers extends ListedProductMappers {
     return row ? { message: row.DEFAULT_MESSAGE || read(response, row.MESSAGE_SELECTOR ?? ''), status: row.STATUS } : {};
   }
 
-  /** Nothing where the shop didn't answer. */
+  /** Nothing where the shop didn't respond. */
   productListRejectMapper({ apiError }: Json): ListError | undefined {
     return apiError && { apiError: this.apiErrorMapper(apiError) };
   }

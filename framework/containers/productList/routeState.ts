@@ -10,7 +10,7 @@ export const ROUTE_KEYS: RouteKey[] = [...Object.values(ProductListRoutes), KEYL
 
 /** One list: what it asks the shop, and what the shop has answered. */
 export interface ProductListRouteState extends Omit<ProductList, 'category' | 'extraData'> {
-  /** Absent after a failure to which the shop gave no answer. */
+  /** Absent after a failure to which the shop gave no response. */
   error?: ListError;
   /** A first page is under way. */
   pending: boolean;
@@ -32,7 +32,7 @@ export interface ProductListRouteState extends Omit<ProductList, 'category' | 'e
   category?: Category;
   /** The screen that started this list. Several screens can share one route key, each lying on the last. */
   startedBy: string;
-  /** The screen whose answer this is; "" from the moment another one starts its list until that is answered. */
+  /** The screen whose response this is; "" from the moment another one starts its list until that is answered. */
   screenKey: string;
   /** The newest first page asked for. Its next pages bear the same number. */
   loadNumber: number;

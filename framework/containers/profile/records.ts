@@ -22,7 +22,7 @@ export interface Profile {
   attributes?: ProfileAttributes;
 }
 
-/** The fields that have another name in the shop's own answer. */
+/** The fields that have another name in the shop's own response. */
 interface UnmappedProfile {
   first_name: string;
   last_name: string;
@@ -31,7 +31,7 @@ interface UnmappedProfile {
   date_of_birth: string | null;
 }
 
-/** What a slice holds: nothing yet, a `Profile`, or after some changes the shop's answer as it came, until the next load. */
+/** What a slice holds: nothing yet, a `Profile`, or after some changes the shop's response as it came, until the next load. */
 export type HeldProfile = Partial<Profile & UnmappedProfile>;
 
 /** A change of the profile as the shop takes it. */

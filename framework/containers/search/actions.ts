@@ -3,7 +3,7 @@ import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { type Action, action } from '@/framework/core/store/types';
 
-export const suggestionsAddress = (path: string, searchText: string) => path + encodeURIComponent(searchText);
+export const suggestionsUrl = (path: string, searchText: string) => path + encodeURIComponent(searchText);
 
 export class SearchActions extends ContainerActions {
   private readonly newestSearch = newest();
@@ -14,7 +14,7 @@ export class SearchActions extends ContainerActions {
     requestSteps({
       only: this.newestSearch,
       pending: action('FETCH_SEARCH_PENDING'),
-      request: () => this.request({ url: suggestionsAddress(this.$urls.SEARCH, searchText) }),
+      request: () => this.request({ url: suggestionsUrl(this.$urls.SEARCH, searchText) }),
       fulfilled: (body) => this.found({ ...body, searchText }),
       rejected: (error) => action('FETCH_SEARCH_REJECTED', { error }),
     });

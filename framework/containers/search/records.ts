@@ -24,5 +24,5 @@ export interface Search {
   groups: SearchGroup[];
 }
 
-/** Before the first answer the results are an empty list, which has no `groups`. */
+/** Before the first response the results are an empty list, which has no `groups`. */
 export const noResults = [] as object as Partial<Search>;

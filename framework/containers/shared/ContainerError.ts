@@ -7,7 +7,7 @@ export type ApiError<Field extends string = never> = { [Name in Field | 'non_fie
 /** The `error` of a slice: what the form's own check found, what the shop refused, or the failed request as it is. */
 export interface ContainerError<Field extends string = never> extends Partial<Failure> {
   validation?: ValidationResult;
-  /** Absent when no answer came. */
+  /** Absent when no response came. */
   apiError?: ApiError<Field>;
 }
 
@@ -16,5 +16,5 @@ export const NO_ERROR = [] as object;
 
 export const refusal = ({ response }: Failure): ContainerError => ({ apiError: response?.data });
 
-/** The error is that of a failed submit, also when no response came. */
+/** Whether the error comes from a failed submit, also one without a response. */
 export const isRefusal = (error: object) => 'apiError' in error;

@@ -1,13 +1,13 @@
-import { parseAddress } from '@/framework/core/http/shopAddress';
+import { parseUrl } from '@/framework/core/http/shopUrl';
 
-/** Puts "name=value" behind an address that may have a query already. */
+/** Appends "name=value" to a URL that may have a query already. */
 export const addQuery = (address: string, query: string) => `${address}${address.includes('?') ? '&' : '?'}${query}`;
 
-/** A key or id as one step of a path. It may come out of a link, so it can't be allowed to be several. */
+/** Encodes an id as one path segment. It may come from a link, so it must not become several. */
 export const pathSegment = (key: string | number) => encodeURIComponent(key);
 
-/** Path and query of an address that the shop gave, to be asked at the shop whatever host it names. */
+/** Path and query of a URL from a response, to be requested from the shop whatever host it names. */
 export const onShop = (address: string) => {
-  const { pathname = '', search = '' } = parseAddress(address) ?? {};
+  const { pathname = '', search = '' } = parseUrl(address) ?? {};
   return pathname + search;
 };

@@ -1,6 +1,6 @@
 /**
- * For questions of which a later one replaces an earlier one. Each call begins one,
- * and what it gives back says whether that one is still the last.
+ * For requests that replace each other. Each call starts tracking one, and returns
+ * a check that is false once a newer request has made its response stale.
  */
 export const newest = () => {
   let last = 0;

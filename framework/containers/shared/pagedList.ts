@@ -1,11 +1,11 @@
-import type { Answer, Json } from '@/framework/core/http/request';
+import type { Json, ShopResponse } from '@/framework/core/http/request';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
 import type { ContainerError } from './ContainerError';
 import type { Newest } from './newest';
-import { pageAddress } from './pageAddress';
+import { pageUrl } from './pageUrl';
 import { requestSteps } from './requestSteps';
 
-/** How a list of the shopper's account starts that comes page by page. */
+/** The initial state of a paged list in the shopper's account. */
 export const pagedList = {
   error: {} as ContainerError,
   pending: true,
@@ -13,11 +13,11 @@ export const pagedList = {
   infinitePending: false,
   /** There is a first page to show. */
   initialSuccess: false,
-  /** The address of the next page; none on the last one. */
+  /** The URL of the next page; none on the last one. */
   next: '' as string | undefined,
 };
 
-/** A first page also ends the wait for a next page, whose answer it has overtaken. */
+/** Loading a first page also ends the wait for a next page, whose response is stale from then on. */
 export const firstPageArrived = { pending: false, infinitePending: false, initialSuccess: true, error: {} };
 
 /** A failed next page leaves what is loaded in view. */
@@ -36,7 +36,7 @@ export interface PageSteps {
   page?: number;
   /** The page goes behind the held ones instead of replacing them. */
   appends: boolean;
-  request: (url: string) => Promise<Answer>;
+  request: (url: string) => Promise<ShopResponse>;
   pending: ActionType;
   fulfilled: ActionType;
   rejected: ActionType;
@@ -63,7 +63,7 @@ export const pageSteps =
     return dispatch(
       requestSteps({
         pending: action(pending),
-        request: () => request(pageAddress(list, { page, next: appends ? held.next : undefined }, firstPage)),
+        request: () => request(pageUrl(list, { page, next: appends ? held.next : undefined }, firstPage)),
         fulfilled: (data) => action(fulfilled, { data }),
         rejected: (error) => action(rejected, { error, appends }),
         only,

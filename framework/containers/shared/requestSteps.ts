@@ -1,5 +1,5 @@
 import { reportFault } from '@/framework/core/faults';
-import { type Answer, type Failure, type Json, readable } from '@/framework/core/http/request';
+import { type Failure, type Json, readable, type ShopResponse } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import type { Action, Deferred } from '@/framework/core/store/types';
 import type { Newest } from './newest';
@@ -8,27 +8,27 @@ import { CODE_WANTED } from './smsCode';
 export type Next = Action | Deferred<unknown> | false | undefined;
 
 export interface Validity {
-  /** Nothing follows from a request that a later one of the same `newest` has replaced. */
+  /** The response is stale, and dropped, once a later request of the same `newest` has started. */
   only?: Newest;
-  /** Nothing follows from it once the shopper who asked has left. */
+  /** The response is stale, and dropped, once the shopper who sent the request has signed out. */
   personal?: boolean;
 }
 
-/** Begins a question. What it gives back says whether its answer still counts. */
-export const beginQuestion = ({ only, personal }: Validity) => {
+/** Returns a check that is false once the response is stale. */
+export const trackRequest = ({ only, personal }: Validity) => {
   const isNewest = only?.() ?? (() => true);
   const isSameShopper = sameShopper();
   return () => isNewest() && (!personal || isSameShopper());
 };
 
 export interface RequestSteps extends Validity {
-  /** Said before the request leaves. */
+  /** Dispatched before the request is sent. */
   pending?: Next | Next[];
-  request: () => Promise<Answer>;
-  /** What follows from the response, in this order. A step that takes its time holds up the next one. */
+  request: () => Promise<ShopResponse>;
+  /** The actions to dispatch for the response, in order. Each async one is awaited before the next. */
   fulfilled: (body: Json, status: number) => Next | Next[];
   rejected: (failure: Failure) => Next | Next[];
-  /** The answer only confirms a write. It may be empty, but a web page in its place means that the shop was never reached. */
+  /** The response only confirms a write. It may be empty, but a web page in its place means that the shop was never reached. */
   receipt?: boolean;
   /** Any 2xx is a success, whatever its body. Without this or `receipt`, a body that isn't JSON fails the request. */
   ignoresBody?: boolean;
@@ -37,8 +37,8 @@ export interface RequestSteps extends Validity {
 }
 
 /**
- * The road of nearly every request. It never throws: a failure is an action too, and the dispatch gives `false`,
- * so that whoever waits for it doesn't go on as if all were well.
+ * The thunk behind nearly every request. It never throws: a failure is an action too, and the dispatch resolves to `false`,
+ * so that a caller can stop there.
  */
 export const requestSteps =
   ({
@@ -52,7 +52,7 @@ export const requestSteps =
     ...validity
   }: RequestSteps): Deferred<Promise<boolean>> =>
   async (dispatch) => {
-    const counts = beginQuestion(validity);
+    const counts = trackRequest(validity);
     const run = async (next: Next | Next[]) => {
       for (const step of [next].flat()) {
         const running = step && dispatch(step as Deferred<unknown>);
@@ -63,10 +63,10 @@ export const requestSteps =
     };
     await run(pending);
     try {
-      const answer = await request();
+      const response = await request();
       if (!counts()) return false;
-      const skipsBody = ignoresBody || (mayWantCode && answer.status === CODE_WANTED);
-      await run(fulfilled(skipsBody ? undefined : readable(answer, receipt).data, answer.status));
+      const skipsBody = ignoresBody || (mayWantCode && response.status === CODE_WANTED);
+      await run(fulfilled(skipsBody ? undefined : readable(response, receipt).data, response.status));
       return true;
     } catch (failure) {
       reportFault(failure);

@@ -5,7 +5,7 @@ import { read } from '@/framework/core/container/records';
 import type { Failure } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
-import { completedOrderAddress } from './completedOrderAddress';
+import { completedOrderUrl } from './completedOrderUrl';
 
 export class WebCheckoutActions extends ContainerActions {
   private readonly loads = newest();
@@ -17,9 +17,9 @@ export class WebCheckoutActions extends ContainerActions {
 
   /** Does nothing for any page but a completed order's. A web-hosted checkout may have signed the shopper in. */
   checkoutSuccess =
-    (pageAddress: string, refreshUser = false): Deferred<void> =>
+    (pageUrl: string, refreshUser = false): Deferred<void> =>
     (dispatch, _getState, actionGetter) => {
-      const payload = completedOrderAddress(pageAddress);
+      const payload = completedOrderUrl(pageUrl);
       if (!payload) return;
       if (refreshUser) void dispatch(actionGetter('auth.getCurrentUser'));
       dispatch(action('WEB_CHECKOUT_URL', { payload }));

@@ -3,7 +3,7 @@ import { container } from '@/framework/core/container/container';
 import type { Failure } from '@/framework/core/http/request';
 import { WebCheckoutActions } from './actions';
 
-export { completedOrderAddress } from './completedOrderAddress';
+export { completedOrderUrl } from './completedOrderUrl';
 
 const state = {
   /** An order has been placed and not yet fetched. */

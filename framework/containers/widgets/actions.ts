@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { type Answer, type Failure, readable } from '@/framework/core/http/request';
+import { type Failure, readable, type ShopResponse } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent } from './records';
@@ -27,19 +27,19 @@ export class WidgetsActions extends ContainerActions {
           only: this.newestList,
           pending: this.pending(),
           request: async () => {
-            const answer = await this.fetchWidget(slug || this.$urls.WIDGETS);
-            const list: WidgetList = answer.data;
+            const response = await this.fetchWidget(slug || this.$urls.WIDGETS);
+            const list: WidgetList = response.data;
             const first = list.attributes.element.filter(({ value }) => value?.widget_type !== '').slice(0, this.pageSize);
             const page = first.filter(({ value }) => lacksContent(value));
             const contents = await this.fetchContents(page, (failure) => dispatch(this.rejected(failure)));
-            return { ...answer, data: withContent(list, contents) };
+            return { ...response, data: withContent(list, contents) };
           },
           fulfilled: this.fulfilled,
           rejected: this.rejected,
         }),
       );
 
-  /** The content of a group's next widgets. Gives `false` when nothing was left, all had failed before, or the line is dead. */
+  /** The content of a group's next widgets. Gives `false` when nothing was left, all had failed before, or the connection is down. */
   fetchInfinityWidgets =
     (groupKey: string | number): Deferred<Promise<boolean>> =>
     async (dispatch, getState) => {
@@ -73,7 +73,7 @@ export class WidgetsActions extends ContainerActions {
 
   /** Asks for all at once. One that fails is left out, and the others go on. */
   private async fetchContents(page: WidgetElement[], onFailure: (failure: unknown) => void) {
-    const contents = new Map<WidgetElement, Answer>();
+    const contents = new Map<WidgetElement, ShopResponse>();
     let isShopReached = false;
     const fetchContent = async (element: WidgetElement) => {
       try {
@@ -87,7 +87,7 @@ export class WidgetsActions extends ContainerActions {
     await Promise.all(page.map(fetchContent));
     for (const element of page) {
       this.loading.delete(element);
-      // A dead line says nothing about a widget: it keeps its turn, and the page still fills from the top.
+      // A dead connection says nothing about a widget: it keeps its turn, and the page still fills from the top.
       if (!contents.has(element) && (isShopReached || contents.size > 0))
         this.failures.set(element, this.failuresOf(element) + 1);
     }

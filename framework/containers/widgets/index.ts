@@ -6,7 +6,7 @@ import type { WidgetGroups, WidgetList } from './records';
 const state = {
   error: [] as unknown,
   pending: false,
-  /** No groups before the first answer. */
+  /** No groups before the first response. */
   widgets: [] as object as WidgetGroups,
   /** Despite its name, the shop's own list, from which `widgets` is made. */
   groupedWidgets: undefined as WidgetList | undefined,

@@ -1,4 +1,4 @@
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 
 /** One widget of the home page. */
 export interface CustomWidget {
@@ -6,8 +6,8 @@ export interface CustomWidget {
   widget_id: number | string;
   widget_type?: string;
   widget_slug?: string;
-  /** The whole answer for its content, whose fields lie in `data.attributes`. Absent until it has been fetched. */
-  widgetData?: Answer;
+  /** The whole response for its content, whose fields lie in `data.attributes`. Absent until it has been fetched. */
+  widgetData?: ShopResponse;
 }
 
 /** The widgets of each group. Groups with whole numbers come first, rising; the others as they first appear. */
@@ -25,11 +25,11 @@ export interface WidgetList {
 /** Where the shop names no group. */
 export const DEFAULT_GROUP = 1;
 
-/** Whether there is content to fetch. A "wis_banner" is a web page and has none; a widget of no type is never drawn. */
+/** Whether there is content to fetch. A "wis_banner" is a web page and has none; a widget of no type is never rendered. */
 export const lacksContent = ({ widget_type, widgetData }: Partial<CustomWidget> = {}) =>
   !widgetData && widget_type !== 'wis_banner' && widget_type !== '';
 
-export const withContent = (list: WidgetList, contents: Map<WidgetElement, Answer>): WidgetList => {
+export const withContent = (list: WidgetList, contents: Map<WidgetElement, ShopResponse>): WidgetList => {
   const element = list.attributes.element.map((entry) =>
     contents.has(entry) ? { ...entry, value: { ...entry.value, widgetData: contents.get(entry) } } : entry,
   );

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { type Answer, type Failure, readable } from '@/framework/core/http/request';
+import { type Failure, readable, type ShopResponse } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 interface WidgetState {
-  /** The whole answer: the widget's fields lie under `data.data.attributes`. */
-  data?: Answer;
-  /** Until the first answer only: what was loaded stays on the screen while another slug is on its way. */
+  /** The whole response: the widget's fields lie under `data.data.attributes`. */
+  data?: ShopResponse;
+  /** Until the first response only: what was loaded stays on the screen while another slug is on its way. */
   loading: boolean;
   error?: Failure;
 }
@@ -25,7 +25,7 @@ export const useWidgetFetch = (slug: string | undefined) => {
       if (isWanted) setState((before) => ({ ...before, ...outcome, loading: false }));
     };
     ServiceContainer.get('request')({ url: `${ServiceContainer.get('integrationMaps').urls.WIDGETS_BASE}${slug}` })
-      .then((answer) => settle({ data: readable(answer), error: undefined }))
+      .then((response) => settle({ data: readable(response), error: undefined }))
       .catch((error: Failure) => settle({ error }));
     return () => {
       isWanted = false;

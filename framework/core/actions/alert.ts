@@ -7,5 +7,5 @@ export const showAlert =
   (dispatch) =>
     dispatch(action('SHOW_ALERT', { options }));
 
-/** Empties the record. A dialog that is open stays until one of its buttons is pressed. */
+/** Clears the alert slice. An open dialog stays until one of its buttons is pressed. */
 export const hideAlert = (): Deferred<void> => (dispatch) => dispatch(action('HIDE_ALERT'));

@@ -3,7 +3,7 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 
-/** Where the shop has several currencies it is told first: if it refuses, prices stay in the one they were in. */
+/** With several currencies the shop is asked first: if it refuses, the currency doesn't change. */
 export const setCurrency = async (currency: CurrencyEntry | undefined, { isInit = false, writeToStorage = true } = {}) => {
   const { SET_CURRENCY, BASE_URL } = ServiceContainer.get('integrationMaps').urls;
   dispatch(action('SET_CURRENCY_PENDING'));

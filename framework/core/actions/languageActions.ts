@@ -3,7 +3,7 @@ import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 
-/** Tells the shop the language. If that fails, the app speaks it all the same. */
+/** Posts the language to the shop. If the request fails, the app switches all the same. */
 export const setLang =
   (language: LanguageEntry): Deferred =>
   async (dispatch) => {

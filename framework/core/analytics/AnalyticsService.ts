@@ -51,7 +51,7 @@ export const AnalyticsService = {
     else run(task);
   },
 
-  /** Nobody waits for analytics, and its failures stay here. */
+  /** Nobody awaits this, and it never rejects. */
   async publish(type: string, after: State, before: State, data: unknown, bindings: EventBinding[]) {
     if (isStartingUp && ENDS_START_UP.includes(type)) endStartUp();
     try {

@@ -9,7 +9,7 @@ export const asksForTracking = () => ServiceContainer.get('themeConfig').appSett
 
 /** Whether the shopper lets outside services follow them. */
 export const Tracking = {
-  /** Asks where the phone has such a question. With `retry` it asks again if the first time brought no decision. */
+  /** Shows the tracking prompt where the phone has one. With `retry` it prompts again if the status stays undetermined. */
   async check(retry = false): Promise<boolean> {
     const status = await trackingPermission.request();
     if (status !== 'not-determined') Tracking.invokeCallback(status);
@@ -18,7 +18,7 @@ export const Tracking = {
     return allowed;
   },
 
-  /** Looks without asking. */
+  /** Reads the status without prompting. */
   async getStatus() {
     allowed = ['authorized', 'unavailable'].includes(await trackingPermission.get());
     return allowed;

@@ -5,35 +5,35 @@ import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { device } from '@/framework/core/platform/device';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { csrfToken, keepCookies } from './sessionCookies';
-import { isShopAddress, shopAddress } from './shopAddress';
+import { isShopUrl, shopUrl } from './shopUrl';
 
-/** What the shop sends. Its fields are read through the field selectors of the integration maps. */
+/** This is `any` under another name: nothing is checked. Keep it in mappers, which turn it into typed records. */
 export type Json = ReturnType<typeof JSON.parse>;
 
 export interface RequestDescription {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  /** A path on the shop, or an absolute address. */
+  /** A path on the shop, or an absolute URL. */
   url: string;
   /** A record goes as JSON, `FormData` as multipart, `URLSearchParams` and text as a form. */
   data?: unknown;
   headers?: Record<string, string>;
 }
-export interface Answer {
+export interface ShopResponse {
   status: number;
   headers: Record<string, unknown>;
   data: Json;
-  /** Where the answer came from, redirects followed. */
+  /** Where the response came from, redirects followed. */
   url: string;
 }
-/** All that a failed request tells. It lands in the store and with analytics, so nothing that was sent is in it. */
+/** What a failed request rejects with. It reaches the store and analytics, so it holds nothing of the request. */
 export interface Failure {
   message: string;
-  response?: Omit<Answer, 'url'>;
+  response?: Omit<ShopResponse, 'url'>;
 }
-export type Request = (description: RequestDescription) => Promise<Answer>;
+export type Request = (description: RequestDescription) => Promise<ShopResponse>;
 
-/** Without an end, a connection that died silently would leave a spinner for good. */
-const PATIENCE = 30_000;
+/** Without a timeout, a connection that died silently would leave a spinner for good. */
+const TIMEOUT_MS = 30_000;
 
 /** Stands for a body that isn't JSON: none at all, or the sign-in page of a wireless network. */
 const UNREADABLE = { error: 'json parse error' };
@@ -46,21 +46,21 @@ const parse = (body: string) => {
   }
 };
 
-/** The answer for somebody who reads its body: if there is nothing to read, their request has failed. */
-export const readable = (answer: Answer, mayBeEmpty = false) => {
-  const { status, headers, data } = answer;
+/** Returns the response, or throws a `Failure` if its body isn't JSON. */
+export const readable = (response: ShopResponse, mayBeEmpty = false) => {
+  const { status, headers, data } = response;
   if (data === UNREADABLE || (data === EMPTY && !mayBeEmpty)) {
     throw { message: UNREADABLE.error, response: { status, headers, data } } satisfies Failure;
   }
-  return answer;
+  return response;
 };
 
-/** The one way out. Tests hang the shop's cookies on it. */
-export const client = axios.create({ transformResponse: parse, timeout: PATIENCE });
+/** The only HTTP client. Tests attach their cookie jar to it. */
+export const client = axios.create({ transformResponse: parse, timeout: TIMEOUT_MS });
 
 const isOwn = (address: string) => {
   const { SHOP_URL } = ServiceContainer.get('integrationMaps').urls;
-  return isShopAddress(address) || (Boolean(SHOP_URL) && isShopAddress(address, SHOP_URL));
+  return isShopUrl(address) || (Boolean(SHOP_URL) && isShopUrl(address, SHOP_URL));
 };
 const isWebHosted = () => ServiceContainer.get('projectConfig').webEnv.webHosted;
 
@@ -85,7 +85,7 @@ const shareWithPages = (cookies: string) => {
   for (const cookie of cookies.split(/,\s*(?=[^;,=\s]+=)/)) cookieJar.put(SHOP_URL, cookie).catch(() => {});
 };
 
-/** Takes the cookies out of an answer, and keeps them when they are the shop's. */
+/** Strips the cookies from a response, and stores them if they are the shop's. */
 const receive = ({ status, data, headers: { 'set-cookie': setCookie, ...headers } }: AxiosResponse, own: boolean) => {
   const cookies = own && cookieJar.cookiesOf(setCookie);
   if (cookies) {
@@ -97,7 +97,7 @@ const receive = ({ status, data, headers: { 'set-cookie': setCookie, ...headers 
 
 /** Token, session and the app's headers go to the shop's own origins and to nobody else. */
 const send: Request = async ({ url, headers: { referer, ...headers } = {}, ...description }) => {
-  const address = shopAddress(url);
+  const address = shopUrl(url);
   const own = isOwn(address);
   try {
     const response = await client.request({
@@ -111,9 +111,9 @@ const send: Request = async ({ url, headers: { referer, ...headers } = {}, ...de
         ...(own && isWebHosted() && (await choiceHeaders())),
       },
     });
-    const answer = receive(response, own);
+    const received = receive(response, own);
     if (own) ServiceContainer.add('countryCode', response.headers['cloudfront-viewer-country']?.toLowerCase());
-    return { ...answer, url: response.request?.responseURL ?? response.request?.res?.responseUrl ?? address };
+    return { ...received, url: response.request?.responseURL ?? response.request?.res?.responseUrl ?? address };
   } catch (error) {
     const response = isAxiosError(error) && error.response;
     const message = error instanceof Error ? error.message : String(error);
@@ -142,7 +142,7 @@ const ensureToken = async () => {
 /** Sends a request to the shop. A write whose token can't be fetched fails as that fetch did. */
 export const request: Request = async (description) => {
   const { method = 'GET', url } = description;
-  if (method !== 'GET' && isOwn(shopAddress(url))) await ensureToken();
+  if (method !== 'GET' && isOwn(shopUrl(url))) await ensureToken();
   return send(description);
 };
 

@@ -2,7 +2,7 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { shopperOf } from '@/framework/core/store/shopper';
 import type { Failure, Request } from './request';
-import { isShopAddress, shopAddress } from './shopAddress';
+import { isShopUrl, shopUrl } from './shopUrl';
 
 const isSignedIn = () => ServiceContainer.has('store') && shopperOf(ServiceContainer.get('store').getState()) !== undefined;
 
@@ -18,7 +18,7 @@ export const watchSession = (request: Request): Request => {
     try {
       return await request(description);
     } catch (failure) {
-      const isUnauthorized = (failure as Failure).response?.status === 401 && isShopAddress(shopAddress(description.url));
+      const isUnauthorized = (failure as Failure).response?.status === 401 && isShopUrl(shopUrl(description.url));
       const isUserRequest = description.url === ServiceContainer.get('integrationMaps').urls.CURRENT_USER;
       if (isUnauthorized && !isUserRequest && !isChecking && isSignedIn()) void check();
       throw failure;

@@ -19,7 +19,7 @@ const getLanguage = (list: readonly LanguageEntry[] = [], value = '') =>
   list.find(({ isDefault }) => isDefault) ??
   list[0];
 
-/** Only the key of a kept entry is believed: a language that the app doesn't speak counts as none. */
+/** Only the stored entry's key is trusted: an unknown language counts as none. */
 const getFromStorage = async () => {
   const kept = await readKept('language');
   return getAll().find(({ key }) => key === kept?.key);
@@ -50,7 +50,7 @@ const select = async (language: LanguageEntry, persist = true) => {
 const isTranslation = (value: unknown): value is Partial<Translation> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The entry's text in the language of the moment. What can't be translated comes out as a marker. */
+/** The entry's text in the current language. What can't be translated comes out as a marker. */
 const translate = (
   entry: unknown = {},
   key = ServiceContainer.get('language')?.key,

@@ -6,7 +6,7 @@ import { navigationRef } from './service';
 
 let lastKey: string | undefined;
 
-/** Tells store and analytics which screen is in front, and opens its notices. New parameters for the same screen are no news. */
+/** Reports the focused route to store and analytics, and opens its notices. A change of parameters alone is ignored. */
 export const reportNavigation = () => {
   const route = navigationRef.getCurrentRoute();
   if (!route || route.key === lastKey) return;

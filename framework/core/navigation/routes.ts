@@ -3,7 +3,7 @@ import type { Translation } from '@/framework/core/locale/Translation';
 import type { State } from '@/framework/core/store/types';
 import type { ProductListRoute } from './productListRoutes';
 
-/** What every route may be told. */
+/** The parameters that every route accepts. */
 export interface RouteParams {
   title?: Translation | string;
   /** The title is the shop's own words, not a text entry. */

@@ -13,7 +13,7 @@ type Named = {
 const isReadyRef = { current: false };
 let listeners: { type: 'onReady'; method: () => void }[] = [];
 
-/** What is asked before the navigation stands is dropped, not kept for later. */
+/** An action that is dispatched before the navigator is ready is dropped, not queued. */
 const send = (action: { type: string; payload?: object }) => {
   if (isReadyRef.current && navigationRef.isReady()) navigationRef.dispatch(action);
 };

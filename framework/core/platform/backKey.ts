@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Takes the presses of the hardware back key until the returned function is called. The newest taker gets them. */
+/** Handles the hardware back key until the returned function is called. The newest handler wins. */
 export const takeBackKey = (onPress: () => void): (() => void) =>
   BackHandler.addEventListener('hardwareBackPress', () => {
     onPress();

@@ -1,13 +1,13 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 
 export const cookieJar = {
-  /** The cookies of an answer, as one text. */
+  /** The cookies of a response, as one text. */
   cookiesOf: (setCookie: string[] | undefined): string | undefined => setCookie?.join(', '),
-  /** The value that a request to this address would carry. */
+  /** The value that a request to this URL would carry. */
   get: async (address: string, name: string): Promise<string | undefined> => (await CookieManager.get(address))[name]?.value,
   /** Puts one cookie, as a server writes it, into the jar that requests and web views share. */
   put: async (address: string, cookie: string) => void (await CookieManager.setFromResponse(address, cookie)),
-  /** Gives the app's requests to one address the cookie that the web views hold for another, if there is one. */
+  /** Gives the app's requests to one URL the cookie that the web views hold for another, if there is one. */
   async copy(name: string, from: string, to: string) {
     const { [name]: cookie } = await CookieManager.get(from, true);
     if (cookie) await CookieManager.set(to, { name, value: cookie.value, expires: cookie.expires, path: '/', version: '1' });

@@ -1,4 +1,4 @@
 import { loadAsync } from 'expo-font';
 
-/** Never fails: a family whose file is missing is drawn in the system's face. */
+/** Never fails: a family whose file is missing is rendered in the system's face. */
 export const loadFont = (family: string, file: number) => loadAsync({ [family]: file }).catch(() => {});

@@ -5,7 +5,7 @@ type Listen = (listener: (link: string) => void) => () => void;
 interface IncomingLinks {
   /** The link that started the app, if one did. */
   first: () => Promise<string | null>;
-  /** Gives back how to stop, as does the next. */
+  /** Returns the unsubscribe function, as does `onPushClick`. */
   onLink: Listen;
   /** Phones have none of this: there the push plug-ins hear the click and hand its link over themselves. */
   onPushClick?: Listen;

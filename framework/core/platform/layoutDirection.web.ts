@@ -1,4 +1,4 @@
-/** Kept with the page's place in the history, since the app starts anew after a turn and would else ask for it again and again. */
+/** Stored in the history state: the app reloads after a change of direction, and would otherwise reload in a loop. */
 let rightToLeft = globalThis.history?.state?.rightToLeft === true;
 if (rightToLeft) document.dir = 'rtl';
 

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { mayOpenOutside } from './mayOpenOutside';
 
-/** Hands an address to another app: browser, telephone, mail, map. Says whether there was one to take it. */
+/** Hands a URL to another app: browser, telephone, mail, map. Says whether there was one to take it. */
 export const openOutside = async (address: string) =>
   mayOpenOutside(address) &&
   Linking.openURL(address).then(

@@ -1,7 +1,7 @@
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { type ActionType, action } from './types';
 
-/** What happens to the app itself, told to the store and so to analytics. */
+/** The app's own events, dispatched to the store and so published to analytics. */
 const tell = (type: ActionType, data?: unknown): void => ServiceContainer.get('store').dispatch(action(type, { data }));
 
 export const receivedPushInteraction = (data: unknown) => tell('FETCH_PUSH_INTERACTION', data);

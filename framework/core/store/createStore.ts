@@ -23,7 +23,7 @@ const createActionGetter =
     return { type: 'INVALID ACTION' };
   };
 
-/** Turns the shop's answers into records before the reducers see them, and tells analytics what happened. */
+/** The middleware that maps responses to records before the reducers see them, and publishes each action to analytics. */
 const bindAndPublish = (containers: Containers): Middleware => {
   const mappers: Record<string, (data: unknown) => unknown> = {};
   const events: EventBinding[] = [];

@@ -4,8 +4,8 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { Bound, ContainerKey, Dispatch, State } from './types';
 
 /**
- * The fields of the store that a component draws. It is drawn again when one of them changes, and only then.
- * A whole slice is a new record after every action, so picking one would draw the screen again each time.
+ * Selects single fields of the store. The component renders again only when one of them changes.
+ * A whole slice is a new object after every action, so selecting one would render the screen each time.
  */
 export const useFields = <Fields extends object>(pick: (state: State) => Fields) =>
   useSelector((state: State) => {

@@ -7,7 +7,7 @@ export const shopperOf = (state: Json): number | undefined => state?.auth?.auth.
 let departures = 0;
 
 /**
- * What it gives back says whether nobody has left since. Who was signed in can't tell that: a sign-in asks for the
+ * Returns a check that is false once a shopper has signed out. Comparing users wouldn't do: a sign-in requests the
  * profile while the store still holds a guest.
  */
 export const sameShopper = () => {
@@ -15,7 +15,7 @@ export const sameShopper = () => {
   return () => before === departures;
 };
 
-/** The next shopper on this phone must not see the last one's orders, whichever way that one went. */
+/** The next shopper on this phone must not see the last one's orders, however that session ended. */
 export const perShopper =
   (reduce: Reducer): Reducer =>
   (state, action) => {

@@ -20,7 +20,7 @@ export interface Action {
   /** What the shop sent. Mapped for the slices, as it is for analytics. */
   data?: unknown;
   error?: unknown;
-  /** What a step has to say besides, for example for which screen it loaded. */
+  /** Further fields of an action, for example the screen that it loaded for. */
   [field: string]: unknown;
 }
 
@@ -38,7 +38,7 @@ type Result<F> = F extends (...args: never) => infer R ? R : never;
 /** Calls another container's action by its path. What comes back is still to be dispatched. */
 export type ActionGetter = <P extends DispatchPath>(path: P, ...args: Arguments<ActionAt<P>>) => Result<ActionAt<P>>;
 
-/** An action that takes its time. Dispatching it gives its own result. */
+/** A thunk. Dispatching it returns its result. */
 export type Deferred<R = Promise<void>> = (dispatch: Dispatch, getState: () => State, actionGetter: ActionGetter) => R;
 
 export interface Dispatch {
@@ -50,7 +50,7 @@ export interface AppStore extends Omit<Store<State>, 'dispatch'> {
   dispatch: Dispatch;
 }
 
-/** A container's actions as one calls them outside the store: a deferred one gives its own result. */
+/** A container's actions bound to the store: a thunk returns its own result. */
 export type Bound<K extends ContainerKey> = {
   [Name in keyof Containers[K]['actions']]: (
     ...args: Arguments<Containers[K]['actions'][Name]>

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { Destination } from '@/framework/core/navigation/routes';
 
 /**
- * The ways out of this very screen, also while another one lies over it. Once it has left, they do nothing.
+ * Closes or replaces this very screen, also while another one covers it. After it has closed, both do nothing.
  * The navigation's own `goBack` and `replace` take whichever screen is in front.
  */
 export const useOwnRoute = () => {

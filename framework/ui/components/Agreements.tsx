@@ -2,7 +2,7 @@ import axios from 'axios';
 import { useEffect, useState } from 'react';
 import { read } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Spinner } from '@/framework/ui/kit';
@@ -15,12 +15,12 @@ interface Props {
   title?: Translation | string;
 }
 
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 /** The documents are public, so they are asked for without the app's headers. A failure leaves none. */
 const fetchDocuments = (): Promise<Json> => {
   const { WIDGETS_BASE, KVKK_PDF } = ServiceContainer.get('integrationMaps').urls;
-  return axios.get(shopAddress(WIDGETS_BASE + KVKK_PDF), { timeout: PATIENCE }).then(
+  return axios.get(shopUrl(WIDGETS_BASE + KVKK_PDF), { timeout: TIMEOUT_MS }).then(
     ({ data }) => data?.attributes ?? {},
     () => ({}),
   );

@@ -12,7 +12,7 @@ interface Props {
   boldTextStyle?: ClassName;
 }
 
-/** Cutting at it leaves what stood between the markers at the odd places. */
+/** `split` puts the bold parts at odd indexes. */
 const BOLD_SPAN = /\{%b(.*?)%b\}/;
 
 /** A sentence whose spans "{%b…%b}" stand out and can be pressed. */

@@ -55,7 +55,7 @@ const Description = ({ phone = '', codeLength }: { phone?: string; codeLength: n
   );
 };
 
-/** The window in which the shopper types the code that came by SMS. It is open for as long as it is drawn. */
+/** The window in which the shopper types the code that came by SMS. It is open for as long as it is mounted. */
 export const SmsVerification = ({
   hideSmsModal,
   hasResendSms,

@@ -27,7 +27,7 @@ const dotRow = {
   pointerEvents: 'none',
 } as const;
 
-/** A pager that keeps its own place and draws its dots. It stops at the first and at the last. */
+/** A pager that keeps its own place and renders its dots. It stops at the first and at the last. */
 export const Swiper = ({ children, height, onIndexChanged, dot, activeDot, paginationStyle, renderPagination }: Props) => {
   const [resting, setResting] = useState(0);
   const [nearest, setNearest] = useState(0);

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** One element, drawn once. The picture of react-native-web is three, drawn three times while it loads. */
+/** One element, rendered once. The picture of react-native-web is three, rendered three times while it loads. */
 export const PlainPicture: typeof import('./PlainPicture').PlainPicture = ({ uri, style, onError }) => (
   <img
     src={uri}

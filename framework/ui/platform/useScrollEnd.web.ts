@@ -7,7 +7,7 @@ export const useScrollEnd: typeof import('./useScrollEnd').useScrollEnd = (scrol
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  // After every drawing: a list may have exchanged its element.
+  // After every render: a list may have exchanged its element.
   useEffect(() => {
     const node = onEnd && scroller.current?.getScrollableNode();
     if (!(node instanceof HTMLElement)) return;

@@ -13,7 +13,7 @@ interface Props {
 const clipped = { overflow: 'hidden' } as const;
 
 /**
- * A strip on which each level has its place. Only the level on show is drawn, and always by the same view:
+ * A strip on which each level has its place. Only the level on show is rendered, and always by the same view:
  * no row is there twice for a screen reader, and the back row keeps the keyboard's focus.
  */
 export const MenuSceneSlider = ({ level, sceneWidth, margin, children }: Props) => (

@@ -47,7 +47,7 @@ const backToLowerPage = async (page: Page) => {
   await button(page, 'Geri').tap();
 };
 
-/** Faster than the screen can draw. */
+/** Faster than the screen can render. */
 const hammer = (target: Locator) =>
   target.evaluate((element: HTMLElement) => {
     for (let press = 0; press < 3; press++) element.click();

@@ -52,7 +52,7 @@ export const DeepLink = {
   },
   removeListener: () => stopListening?.(),
 
-  /** A click that comes during the start-up waits for its end, which would else sweep the opened screen away. */
+  /** A push click during start-up waits for its end, whose navigation reset would close the opened screen. */
   publishNotificationOpen({ url }: { url: string }) {
     const open = () => void handleUrl(url, true);
     if (hasStartedUp()) open();

@@ -1,5 +1,5 @@
 import { removeFirst, removeLast } from '@/framework/core/formatting';
-import { parseAddress } from '@/framework/core/http/shopAddress';
+import { parseUrl } from '@/framework/core/http/shopUrl';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 /** A key that comes several times has the list of its values. */
@@ -37,7 +37,7 @@ const customScheme = () => {
 
 export const trimSlashes = (path: string) => removeLast(removeFirst(path, '/'), '/');
 
-/** The link without the app's own scheme, or without scheme and host of a web address. A plain http address stays whole. */
+/** The link without the app's own scheme, or without scheme and host of a web URL. A plain http URL stays whole. */
 export const getUri = (address: string) => address.replace(customScheme().test(address) ? customScheme() : WEB_PREFIX, '');
 
 /** Keys come sorted. A broken escape doesn't fail the link. */
@@ -58,11 +58,11 @@ export const parse = (address: string): ParsedLink => {
   return { url, query: readQuery(query), baseUrl: address.slice(0, address.length - rest.length) };
 };
 
-/** Gives the link the shop's scheme in place of its own. An address quoted in query or fragment is not the link's. */
+/** Gives the link the shop's scheme in place of its own. A URL quoted in query or fragment is not the link's. */
 export const normalizeScheme = (link: string) => link.replace(/^[^?#]*:\/\//, `${new URL(maps().urls.BASE_URL).protocol}//`);
 
 export const isOriginUrl = (address: string) =>
-  /^https?:\/\//.test(address) && parseAddress(address)?.host === new URL(maps().urls.BASE_URL).host;
+  /^https?:\/\//.test(address) && parseUrl(address)?.host === new URL(maps().urls.BASE_URL).host;
 
 export const isIgnoredUrl = (link: ParsedLink, ignored: ParsedLink[]) => ignored.some(({ url }) => url && link.url.includes(url));
 

@@ -15,7 +15,7 @@ export interface PrettyUrlRecord {
   viewname?: string;
 }
 
-/** Asks the shop which page a path is. A short address leads on to another path, and then that one counts. */
+/** Asks the shop which page a path is. A short URL leads on to another path, and then that one counts. */
 export const getDynamicPages = async (path: string) => {
   const { urls, prettyUrls } = ServiceContainer.get('integrationMaps');
   // The shop wants its slashes bare, so only what would end the value or change it is escaped.

@@ -7,7 +7,7 @@ export interface CodeFormProps extends Partial<BasketError> {
   handleDiscount: (code: string) => Promise<boolean>;
 }
 
-/** A discount code as it is typed. The basket's own only starts it off: no later answer overwrites the shopper's. */
+/** A discount code as it is typed. The basket's own only starts it off: no later response overwrites the shopper's. */
 export const useCodeField = ({ voucherCode, validation, apiError, handleDiscount }: CodeFormProps) => {
   const [code, setCode] = useState(voucherCode ?? '');
   return {

@@ -13,7 +13,7 @@ const renderLoading = () => (
 export const WebCheckoutGrid = ({
   stage,
   isReported,
-  pageAddress,
+  pageUrl,
   onMessage,
   onAddress,
   onPageError,
@@ -29,7 +29,7 @@ export const WebCheckoutGrid = ({
       {stage === 'open' && !isReported && (
         <WebView
           aria-label={spoken(texts().checkout.PAGE_TITLE)}
-          source={{ uri: pageAddress }}
+          source={{ uri: pageUrl }}
           startInLoadingState
           renderLoading={renderLoading}
           sharedCookiesEnabled

@@ -1,4 +1,4 @@
-import { isShopPage } from '@/framework/core/http/shopAddress';
+import { isShopPage } from '@/framework/core/http/shopUrl';
 import { isJson } from '@/framework/screens/shared/isJson';
 import type { PageMessage } from '@/framework/ui/kit';
 

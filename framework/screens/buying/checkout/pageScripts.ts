@@ -1,4 +1,4 @@
-import { onShopOnly } from '@/framework/core/http/shopAddress';
+import { onShopOnly } from '@/framework/core/http/shopUrl';
 import { APP_FLAG_SCRIPT } from '@/framework/screens/shared/appFlagScript';
 
 export const APP_FLAG = { isMobileApp: true };

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
 import type { PageMessage, PageState } from '@/framework/ui/kit';
 import { readPageMessage } from './pageMessage';
 
-/** "unreachable": the checkout never opened. "interrupted": one of its pages didn't arrive, perhaps the answer to a payment. */
+/** "unreachable": the checkout never opened. "interrupted": one of its pages didn't arrive, perhaps the response to a payment. */
 type Stage = 'preparing' | 'unreachable' | 'open' | 'interrupted';
 
 /** Address, delivery and payment are the shop's own pages. The app only follows them until an order is placed. */
@@ -41,7 +41,7 @@ export const useWebCheckout = () => {
   return {
     stage,
     isReported,
-    pageAddress: shopAddress(ServiceContainer.get('integrationMaps').urls.CHECKOUT),
+    pageUrl: shopUrl(ServiceContainer.get('integrationMaps').urls.CHECKOUT),
     onMessage,
     onAddress: ({ url }: PageState) => void reportOrder(url),
     onPageError: () => setStage('interrupted'),

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { completedOrderAddress } from '@/framework/containers/webCheckout';
+import { completedOrderUrl } from '@/framework/containers/webCheckout';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
@@ -13,15 +13,15 @@ const takeOverSession = () => {
 };
 
 /**
- * Call `reportOrder` with every address that a payment page reaches. The shop's page for a completed order opens
- * the confirmation: once, although it is told by the page's message, by its address, and often twice by each.
+ * Call `reportOrder` with every URL that a payment page reaches. The shop's page for a completed order opens
+ * the confirmation: once, although it is told by the page's message, by its URL, and often twice by each.
  */
 export const useOrderReport = () => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
   const [isReported, setReported] = useState(false);
 
-  // A payment whose answer was lost, or wasn't waited for, has emptied the basket that the shopper comes back to.
+  // A payment whose response was lost, or wasn't waited for, has emptied the basket that the shopper comes back to.
   useEffect(
     () => () => {
       if (!hasReported.current) void actionsOf('basket').refreshBasket();
@@ -29,14 +29,14 @@ export const useOrderReport = () => {
     [],
   );
 
-  const reportOrder = async (pageAddress: string) => {
-    const url = completedOrderAddress(pageAddress);
+  const reportOrder = async (pageUrl: string) => {
+    const url = completedOrderUrl(pageUrl);
     if (!url || hasReported.current) return;
     hasReported.current = true;
 
     const { webHosted } = ServiceContainer.get('projectConfig').webEnv;
     if (webHosted) await takeOverSession();
-    actionsOf('webCheckout').checkoutSuccess(pageAddress, webHosted);
+    actionsOf('webCheckout').checkoutSuccess(pageUrl, webHosted);
     navigation.navigate('CheckoutSuccess', { url });
     setReported(true);
   };

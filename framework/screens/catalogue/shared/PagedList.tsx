@@ -13,7 +13,7 @@ import {
 import type { ClassName } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
 
-/** Its elements are reused for other items, and it should stay the same function: a new one draws every cell again. */
+/** Its elements are reused for other items, and it should stay the same function: a new one renders every cell again. */
 export type ItemTemplate<Item> = (cell: { item: Item; index: number; goToTop: () => void }) => ReactElement;
 
 type ListSettings<Item> = Partial<RecyclingListProps<Item>>;

@@ -1,4 +1,4 @@
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import { Language, texts } from '@/framework/core/locale/language';
 import type { RouteParams } from '@/framework/core/navigation/routes';
 import { shareSheet } from '@/framework/core/platform/shareSheet';
@@ -8,5 +8,5 @@ import { spoken } from '@/framework/ui/kit';
 export const shareProduct = (name: RouteParams['title'], url: string) => {
   const { SHARE_BRAND, SHARE_TITLE } = texts().shareProduct;
   const greeting = `${Language.translate(SHARE_BRAND)} ${Language.translate(SHARE_TITLE)}`;
-  void shareSheet({ title: greeting, message: `${greeting}\n\n${spoken(name)}\n${shopAddress(url)}` });
+  void shareSheet({ title: greeting, message: `${greeting}\n\n${spoken(name)}\n${shopUrl(url)}` });
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import { AgreementModal } from '@/framework/screens/shared/AgreementModal';
 import { Text } from '@/framework/ui/components';
 import { TouchableOpacity, View } from '@/framework/ui/kit';
@@ -19,7 +19,7 @@ export const AgreementItem = ({ agreement: { name, title, url } }: { agreement: 
           sheet="menu.agreements.agreementItem"
           agreement={name}
           title={title}
-          document={<PdfViewer uri={shopAddress(url)} title={label} />}
+          document={<PdfViewer uri={shopUrl(url)} title={label} />}
           animationType="fade"
           ignoresBackKey
           onClose={() => setOpen(false)}

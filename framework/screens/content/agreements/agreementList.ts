@@ -1,5 +1,5 @@
 import { attributesOf, pictureOf } from '@/framework/containers/widgets/content';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { spoken } from '@/framework/ui/kit';
 
@@ -21,7 +21,7 @@ const TITLE_KEYS = new Map<string, keyof ReturnType<typeof texts>['agreements']>
 ]);
 
 /** Of documents with one title, the first is listed. */
-export const agreementListOf = (widget: Answer): Agreement[] =>
+export const agreementListOf = (widget: ShopResponse): Agreement[] =>
   Object.keys(attributesOf(widget))
     .map((name) => {
       const key = TITLE_KEYS.get(name);

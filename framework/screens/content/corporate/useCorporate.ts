@@ -1,9 +1,9 @@
 import { fieldsOf, pictureOf } from '@/framework/containers/widgets/content';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { useWidgetContent } from '@/framework/screens/content/shared/useWidgetContent';
 
-const getContent = (widget: Answer) => {
+const getContent = (widget: ShopResponse) => {
   const fields = fieldsOf<'text' | 'image_title' | `${'store' | 'country' | 'award'}_count`>(widget);
   const { STORE, COUNTRY, AWARD } = texts().account;
   return {

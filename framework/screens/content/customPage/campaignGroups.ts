@@ -1,6 +1,6 @@
 import { entryOf, type Fields, listOf } from '@/framework/containers/widgets/content';
 import { toDate } from '@/framework/core/formatting/dates';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 
 type CampaignField =
   | 'group_title'
@@ -30,7 +30,7 @@ const isRunning = ({ start_date, end_date }: Campaign, now: number) => {
 };
 
 /** Groups with whole-number keys come first, rising; the others as they first appear. */
-export const campaignGroupsOf = (widget: Answer): CampaignGroup[] => {
+export const campaignGroupsOf = (widget: ShopResponse): CampaignGroup[] => {
   // The shop's clock decides: the phone's may be wrong.
   const now = timeOf(String(widget.headers.date));
   const groups = new Map<string, CampaignGroup>();

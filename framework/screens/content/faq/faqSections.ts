@@ -1,9 +1,9 @@
 import { fieldsOf, itemsOf } from '@/framework/containers/widgets/content';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import type { QuestionSection } from '@/framework/screens/content/shared/questions';
 import { Colors } from '@/framework/ui/tokens';
 
-export const faqOf = (widget: Answer) => ({
+export const faqOf = (widget: ShopResponse) => ({
   color: fieldsOf<'category_color'>(widget).category_color ?? Colors.black,
   items: itemsOf<'category' | `${'question' | 'answer'}${'' | '_color'}`>(widget, 'faq') ?? [],
 });

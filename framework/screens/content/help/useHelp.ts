@@ -1,10 +1,10 @@
 import { itemsOf } from '@/framework/containers/widgets/content';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import type { QuestionSection } from '@/framework/screens/content/shared/questions';
 import { useWidgetContent } from '@/framework/screens/content/shared/useWidgetContent';
 
 /** A question belongs to the title that it names exactly. Without any questions the titles aren't listed. */
-const helpSectionsOf = (widget: Answer): QuestionSection[] => {
+const helpSectionsOf = (widget: ShopResponse): QuestionSection[] => {
   const titles = itemsOf<'title'>(widget, 'general_titles')?.flatMap(({ title }) => title ?? []) ?? [];
   const questions = itemsOf<'general_title' | 'subtitle' | 'content'>(widget, 'subtitles') ?? [];
   if (!questions.length) return [];

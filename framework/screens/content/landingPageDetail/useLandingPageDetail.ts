@@ -1,10 +1,10 @@
 import { fieldsOf, itemsOf } from '@/framework/containers/widgets/content';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import { useWidgetContent } from '@/framework/screens/content/shared/useWidgetContent';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useWidgetDirection, type WidgetDirection } from '@/framework/screens/shared/useWidgetDirection';
 
-const landingPageOf = (widget: Answer) => {
+const landingPageOf = (widget: ShopResponse) => {
   const { desc_title: title, desc } = fieldsOf<'desc_title' | 'desc'>(widget);
   const items = itemsOf<'label' | keyof WidgetDirection>(widget, 'items') ?? [];
   return { items: items.filter(({ image }) => image), description: { title, desc } };

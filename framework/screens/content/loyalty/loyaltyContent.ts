@@ -1,5 +1,5 @@
 import { attributesOf, entryOf } from '@/framework/containers/widgets/content';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 
 const TIERS = ['rose', 'silver', 'gold'] as const;
 type Tier = (typeof TIERS)[number];
@@ -10,7 +10,7 @@ type ClubPicture = `${'mobile' | 'extra' | Tier}_image` | 'extra_image_2';
 /** The editors' tool leaves empty paragraphs behind. */
 const convertedText = (html: string | undefined) => html?.replaceAll('<p><br></p>', '');
 
-export const loyaltyContentOf = (widget: Answer) => {
+export const loyaltyContentOf = (widget: ShopResponse) => {
   const attributes = attributesOf(widget);
   const banner = entryOf<'banner_text' | 'button_text', 'mobile_image'>(attributes.banner);
   const { fields, pictures } = entryOf<ClubField, ClubPicture>(attributes.loyalty_nilo_club);

@@ -1,4 +1,4 @@
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { MenuGroup, MenuRow } from '@/framework/screens/shared/menuRecords';
@@ -13,7 +13,7 @@ const FAQ = { tr: 'Sıkça Sorulan Sorular', en: 'Frequently Asked Questions' };
 
 const webPage = (title: Translation, path: string): MenuRow => ({
   title,
-  navigationParams: { routeName: 'WebViewPages', params: { webViewUrl: shopAddress(path), title } },
+  navigationParams: { routeName: 'WebViewPages', params: { webViewUrl: shopUrl(path), title } },
 });
 
 export const MenuItems = (): MenuGroup[] => [

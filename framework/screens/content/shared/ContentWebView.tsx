@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { parseAddress } from '@/framework/core/http/shopAddress';
+import { parseUrl } from '@/framework/core/http/shopUrl';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import { WebView, type WebViewProps } from '@/framework/ui/kit';
 
@@ -22,7 +22,7 @@ const loadOrOpenOutside = ({ url }: { url: string }) => {
 
 /** A web view for URLs from the shop's content. It loads http and https only; other schemes go to other apps. */
 export const ContentWebView = ({ url, onLoadEnd, ...webView }: Props) => {
-  const uri = url ? (parseAddress(url)?.href ?? '') : '';
+  const uri = url ? (parseUrl(url)?.href ?? '') : '';
 
   // Android doesn't ask before its first load, so the first URL is checked here.
   const skipLoad = useEffectEvent(() => onLoadEnd?.());

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 
 /** A content widget as the record that `map` makes of it. There is no `content` while it loads or after a failure. */
-export const useWidgetContent = <Content>(slug: string | undefined, map: (widget: Answer) => Content) => {
+export const useWidgetContent = <Content>(slug: string | undefined, map: (widget: ShopResponse) => Content) => {
   const { data, loading, error } = useWidgetFetch(slug);
   const content = useMemo(() => (data && !error ? map(data) : undefined), [data, error, map]);
   return { content, loading };

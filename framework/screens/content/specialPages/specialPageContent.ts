@@ -1,5 +1,5 @@
 import { entryOf, itemsOf, listOf } from '@/framework/containers/widgets/content';
-import type { Answer, Json } from '@/framework/core/http/request';
+import type { Json, ShopResponse } from '@/framework/core/http/request';
 import type { ListBanner } from '@/framework/core/navigation/routes';
 import { Colors } from '@/framework/ui/tokens';
 
@@ -46,7 +46,7 @@ const categoryOf = (item: Json, place: number): CategoryButton => {
 };
 
 /** An item's kind goes by the members that it has, even empty ones: no `url` makes a group, a parent a sub-category. */
-const categoriesOf = (widget: Answer) => {
+const categoriesOf = (widget: ShopResponse) => {
   const items = listOf(widget, 'categories').filter((item) => item?.value && typeof item.value === 'object');
   const childrenOf = (name: unknown) =>
     items.filter(({ value }) => 'parent_category' in value && value.parent_category === name).map(categoryOf);
@@ -57,7 +57,7 @@ const categoriesOf = (widget: Answer) => {
   });
 };
 
-export const specialPageContentOf = (widget: Answer) => {
+export const specialPageContentOf = (widget: ShopResponse) => {
   const banners = (itemsOf<'url' | 'title' | 'image_title_color'>(widget, 'banners') ?? []).map(
     ({ place, url, image, title = '', image_title_color = Colors.black }): Banner => ({
       place,

@@ -1,5 +1,5 @@
 import type { Json } from '@/framework/core/http/request';
-import { isShopPage } from '@/framework/core/http/shopAddress';
+import { isShopPage } from '@/framework/core/http/shopUrl';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { isJson } from '@/framework/screens/shared/isJson';
 import type { PageMessage } from '@/framework/ui/kit';

@@ -1,6 +1,6 @@
 import { type ComponentType, memo } from 'react';
 import type { CustomWidget } from '@/framework/containers/widgets/records';
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 import { Categories } from './widgets/Categories';
 import { HomeBanner } from './widgets/HomeBanner';
 import { LandingPage } from './widgets/LandingPage';
@@ -23,12 +23,12 @@ const CONTENT_WIDGETS = new Map<string | undefined, ComponentType<WidgetProps>>(
   ['landing_page', LandingPage],
 ]);
 
-export const hasContentToDraw = ({ widget_type, widgetData }: CustomWidget) => !!widgetData && CONTENT_WIDGETS.has(widget_type);
+export const hasContentToRender = ({ widget_type, widgetData }: CustomWidget) => !!widgetData && CONTENT_WIDGETS.has(widget_type);
 
 interface Props {
   type: string | undefined;
   slug: string | undefined;
-  widgetData: Answer | undefined;
+  widgetData: ShopResponse | undefined;
 }
 
 /** Nothing for a type that this app doesn't know, and nothing until the content has come. */

@@ -1,6 +1,6 @@
 import type { CustomWidget } from '@/framework/containers/widgets/records';
 import { FlatList, Spinner } from '@/framework/ui/kit';
-import { HomeWidget, hasContentToDraw } from './HomeWidget';
+import { HomeWidget, hasContentToRender } from './HomeWidget';
 import { useMoreWidgets } from './useMoreWidgets';
 
 interface Props {
@@ -16,7 +16,7 @@ const renderWidget = ({ item }: { item: CustomWidget }) => (
 /** One group of widgets, which grows as the shopper nears its end. */
 export const WidgetList = ({ groupKey, widgets, pending }: Props) => (
   <FlatList
-    {...useMoreWidgets(groupKey, widgets.filter(hasContentToDraw).length)}
+    {...useMoreWidgets(groupKey, widgets.filter(hasContentToRender).length)}
     testID="widgetList"
     className="homePage.gridElements.content"
     data={widgets}

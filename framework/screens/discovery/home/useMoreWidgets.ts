@@ -6,7 +6,7 @@ import type { FlatListProps } from '@/framework/ui/kit';
 /** The end is near when less than this many heights of the list are still below. */
 const END_THRESHOLD = 0.7;
 
-/** The handlers with which a list asks for its next widgets. `drawn` is how many of them it shows. */
+/** The handlers with which a list asks for its next widgets. `rendered` is how many of them it shows. */
 export const useMoreWidgets = (groupKey: string, drawn: number) => {
   const list = useRef({ height: 0, contentHeight: Number.POSITIVE_INFINITY, offset: 0 }).current;
   const loads = useRef({
@@ -16,20 +16,20 @@ export const useMoreWidgets = (groupKey: string, drawn: number) => {
     /** The last load got no further: only the shopper's next scroll tries again. */
     exhausted: false,
   }).current;
-  const [lastStep, setLastStep] = useState<{ drawnBefore: number }>();
+  const [lastStep, setLastStep] = useState<{ renderedBefore: number }>();
 
   const load = async () => {
     if (loads.running) return;
     loads.running = true;
     loads.exhausted = !(await actionsOf('widgets').fetchInfinityWidgets(groupKey));
     loads.running = false;
-    if (!loads.exhausted) setLastStep({ drawnBefore: drawn });
+    if (!loads.exhausted) setLastStep({ renderedBefore: drawn });
   };
 
   // A step of failed and unknown widgets leaves nothing new to scroll to.
-  const passEmptyStep = useEffectEvent((drawnBefore: number) => drawnBefore === drawn && load());
+  const passEmptyStep = useEffectEvent((renderedBefore: number) => renderedBefore === drawn && load());
   useEffect(() => {
-    if (lastStep) void passEmptyStep(lastStep.drawnBefore);
+    if (lastStep) void passEmptyStep(lastStep.renderedBefore);
   }, [lastStep]);
 
   const measured = (sizes: Partial<typeof list>) => {

@@ -18,7 +18,7 @@ export interface IconButtonProps extends Omit<TouchableOpacityProps, 'children' 
 }
 
 /** A side that the button's classes leave open is as long as the glyph and its padding. */
-const drawnSize = ({
+const renderedSize = ({
   className,
   defaultStyle,
   iconClassName,
@@ -29,10 +29,10 @@ const drawnSize = ({
   return { width: box.width ?? padded(box.paddingHorizontal), height: box.height ?? padded(box.paddingVertical) };
 };
 
-/** However small it is drawn, it takes presses on 44 points; where neighbours stand closer, give it a `hitSlop`. */
+/** However small it is rendered, it takes presses on 44 points; where neighbours stand closer, give it a `hitSlop`. */
 export const IconButton = ({ icon, label, iconClassName, badge, disabled, ...props }: IconButtonProps) => (
   <TouchableOpacity
-    hitSlop={hitSlopFor(drawnSize({ ...props, iconClassName }))}
+    hitSlop={hitSlopFor(renderedSize({ ...props, iconClassName }))}
     {...props}
     aria-label={spoken(label)}
     aria-hidden={!icon && !badge}

@@ -20,9 +20,9 @@ export interface CheckBoxProps extends Validated {
   /** Off, the box ignores presses and is greyed. */
   isSelectable?: boolean;
   circle?: boolean;
-  /** Draws the words beside the box. */
+  /** Renders the words beside the box. */
   content?: (openModal: () => void) => ReactNode;
-  /** Draws the agreement that the words may open; approving it ticks the box. */
+  /** Renders the agreement that the words may open; approving it ticks the box. */
   modalContent?: () => ReactNode;
   modalTitle?: Translation;
   modalFooterVisible?: boolean;

@@ -1,7 +1,7 @@
 import type { ClassName } from '@/framework/ui/styles';
 import { messagesOf, type ValidationMessages } from './Validation';
 
-/** Every form control draws its messages under itself. */
+/** Every form control renders its messages under itself. */
 export interface Validated {
   validation?: ValidationMessages;
   validationClassName?: ClassName;

@@ -17,7 +17,7 @@ export const DEFAULT_ICON_SIZE = 12;
 
 const VectorIcon = lazy(async () => ({ default: (await import('./VectorIcon')).VectorIcon }));
 
-/** Comes last: the font has no other face, and Android would draw an empty box for a bold one. */
+/** Comes last: the font has no other face, and Android would render an empty box for a bold one. */
 const { font } = StyleSheet.create({ font: { fontFamily: 'icomoon', fontWeight: 'normal', fontStyle: 'normal' } });
 
 /** A character of the icon font, so assistive technology must not read it out. */

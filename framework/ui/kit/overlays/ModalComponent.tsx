@@ -26,7 +26,7 @@ const DISAPPROVE = { tr: 'Onaylamıyorum', en: 'Decline' };
 const page = { flex: 1, backgroundColor: '#FFF' };
 const closeButton = { position: 'absolute', top: 0, right: 0, width: 45, height: 45 } as const;
 
-/** An agreement, shown for as long as it is drawn. It wants an answer, so the back key leaves it open. */
+/** An agreement, shown for as long as it is mounted. It wants an answer, so the back key leaves it open. */
 export const ModalComponent = ({
   title,
   children,

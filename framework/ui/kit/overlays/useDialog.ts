@@ -4,8 +4,8 @@ import { holdFocus } from '@/framework/ui/platform/holdFocus';
 import { useBackKey } from './useBackKey';
 
 /**
- * The props that make a view a dialog for as long as the calling component is drawn: the focus goes in and stays there,
- * and the back key closes it. React Native's `Modal` does this by itself; this is for what is drawn without one.
+ * The props that make a view a dialog for as long as the calling component is rendered: the focus goes in and stays there,
+ * and the back key closes it. React Native's `Modal` does this by itself; this is for what is rendered without one.
  */
 export const useDialog = (onClose: () => void) => {
   const ref = useRef<View>(null);

@@ -21,7 +21,7 @@ export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart'
   children: ReactNode;
 }
 
-/** Its children side by side, each as wide as the pager, one at a time. Dots are the owner's to draw. */
+/** Its children side by side, each as wide as the pager, one at a time. Dots are the owner's to render. */
 export const Pager = ({
   index,
   onIndexChange,

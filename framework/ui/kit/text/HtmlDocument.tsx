@@ -7,7 +7,7 @@ import RenderHTML, {
 } from '@native-html/render';
 import { memo } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import { View, type ViewProps } from '@/framework/ui/kit/layout/View';
 import { type ClassPath, getStyle } from '@/framework/ui/styles';
 import { Fonts, Metrics } from '@/framework/ui/tokens';
@@ -87,7 +87,7 @@ export const HtmlDocument = memo(function HtmlDocument({
   return (
     <RenderHTML
       {...(plainBlocks && PLAIN_BLOCKS)}
-      source={{ html: content, baseUrl: shopAddress('') }}
+      source={{ html: content, baseUrl: shopUrl('') }}
       contentWidth={Metrics.screenWidth - 2 * Metrics.doubleBaseMargin}
       systemFonts={FONTS}
       defaultTextProps={TEXT_PROPS}

@@ -39,7 +39,7 @@ const prepare = (child: TextContent, wording: Wording, place?: number): ReactNod
   );
 };
 
-/** Shows text entries in the language of the moment, and in red what can't be translated. */
+/** Shows text entries in the current language, and in red what can't be translated. */
 export const Text = ({
   children,
   className,

@@ -77,7 +77,7 @@ export const variants = {
   },
   $rules_sizes: {
     ...labelGroup,
-    // A circle, which a label like "160x220" draws out.
+    // A circle, which a label like "160x220" stretches.
     buttonContainer: { ...outlinedButton, paddingHorizontal: 7, borderRadius: 20 },
     validationText: { color: WARNING_RED },
   },

@@ -13,7 +13,7 @@ interface Props {
   onPress: (index?: number) => void;
 }
 
-/** Shows the system's action sheet once, when it is first drawn. */
+/** Shows the system's action sheet once, when it is first rendered. */
 export const ActionSheet = ({ title, message, options, onPress, ...indexes }: Props) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const answer = useEffectEvent(onPress);

@@ -16,7 +16,7 @@ export interface DeleteModalProps {
   closeModal: () => void;
 }
 
-/** Asks what is to become of a line that has been swiped aside, for as long as it is drawn. */
+/** Asks what is to become of a line that has been swiped aside, for as long as it is mounted. */
 export const DeleteModal = ({ type = 'default', name, isInFavourites, isFavouriteActive, ...answers }: DeleteModalProps) => {
   const text = texts().basket;
   const description = textGenerator(spoken(text.DELETE_MODAL_DESCRIPTION), { name });

@@ -11,7 +11,7 @@ const Step = (props: Pick<IconButtonProps, 'icon' | 'label' | 'disabled' | 'onPr
   />
 );
 
-/** Each press sends the quantity that is wanted, not a step: two presses before the answer ask for the same. */
+/** Each press sends the quantity that is wanted, not a step: two presses before the response ask for the same. */
 export const ItemQuantityButtons = ({ product: { pk, quantity, stock, basketItem }, handleChangeQuantity }: LineProps) => (
   <View className="basket.itemQuantityButtons.buttonsContainer">
     <Step icon="remove" label="−" disabled={quantity <= 1} onPress={() => handleChangeQuantity(pk, quantity - 1, basketItem)} />

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/core';
 import { useCallback } from 'react';
 import { decodedQueryText } from '@/framework/core/formatting';
-import { isShopAddress } from '@/framework/core/http/shopAddress';
+import { isShopUrl } from '@/framework/core/http/shopUrl';
 import { texts } from '@/framework/core/locale/language';
 import { HtmlText, openHtmlLink, View } from '@/framework/ui/kit';
 
@@ -25,7 +25,7 @@ export const DetailsAndCare = ({ info, extraDescription, paketIcerik }: Props) =
   const navigation = useNavigation();
   const openList = useCallback(
     (event: unknown, url: string) =>
-      isShopAddress(url)
+      isShopUrl(url)
         ? navigation.navigate('ProductList', { title: listTitleOf(url), safelyTranslation: true, url })
         : openHtmlLink(event, url),
     [navigation],

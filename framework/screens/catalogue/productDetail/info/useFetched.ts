@@ -3,7 +3,7 @@ import { type Json, readable } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 /**
- * What the shop has at an address, for data that no other part of the app needs. Only the answer for the present address
+ * What the shop has at an address, for data that no other part of the app needs. Only the response for the present address
  * is ever given. `read` stays the same function, and throws at a body that it can't make sense of.
  */
 export const useFetched = <Data>(url: string, read: (body: Json) => Data) => {

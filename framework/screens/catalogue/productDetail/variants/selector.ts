@@ -3,7 +3,7 @@ import type { Variant, VariantOption } from '@/framework/containers/productDetai
 
 export type OnSelect = (key: string, value: string, mode: ChoiceMode) => void;
 
-/** A selector keeps no choice of its own: it reports the press, and draws the group that the shop then sends. */
+/** A selector keeps no choice of its own: it reports the press, and renders the group that the shop then sends. */
 export interface SelectorProps {
   data: Variant;
   status: ChoiceMode;

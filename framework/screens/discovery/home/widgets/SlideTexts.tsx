@@ -8,7 +8,7 @@ const TITLE_LINES = ['label', 'label2', 'label3'] as const;
 export type SlideTextField =
   (typeof TITLE_LINES)[number] | 'label_color' | 'desc' | 'description_color' | `button_${'text' | 'color' | 'text_color'}`;
 
-/** What lies over a slide. The button is only drawn: the whole slide takes the press. */
+/** What lies over a slide. The button is only a look: the whole slide takes the press. */
 export const SlideTexts = ({
   label_color = Colors.textDark,
   desc,

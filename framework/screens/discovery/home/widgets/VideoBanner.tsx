@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/core';
 import { itemsOf } from '@/framework/containers/widgets/content';
-import { shopAddress } from '@/framework/core/http/shopAddress';
+import { shopUrl } from '@/framework/core/http/shopUrl';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { FittedImage } from '@/framework/screens/shared/FittedImage';
 import { Text } from '@/framework/ui/components';
 import { TouchableOpacity, View } from '@/framework/ui/kit';
 import type { WidgetProps } from './WidgetProps';
 
-const pageOf = (url: string) => shopAddress(ServiceContainer.get('integrationMaps').urls.WIDGETS_BASE + url);
+const pageOf = (url: string) => shopUrl(ServiceContainer.get('integrationMaps').urls.WIDGETS_BASE + url);
 
 /** Preview pictures, each of which opens the page of its video. */
 export const VideoBanner = ({ widgetData }: WidgetProps) => {

@@ -1,6 +1,6 @@
-import type { Answer } from '@/framework/core/http/request';
+import type { ShopResponse } from '@/framework/core/http/request';
 
 export interface WidgetProps {
-  /** The shop's whole answer for the widget's content. */
-  widgetData: Answer;
+  /** The shop's whole response for the widget's content. */
+  widgetData: ShopResponse;
 }

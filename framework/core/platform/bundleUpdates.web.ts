@@ -1,5 +1,5 @@
-/** A page is as new as its last loading. */
-export const scriptUpdates: typeof import('./scriptUpdates').scriptUpdates = {
+/** A browser gets the newest bundle with each page load. */
+export const bundleUpdates: typeof import('./bundleUpdates').bundleUpdates = {
   isOffered: async () => false,
   install: async () => undefined,
   runningLabel: async () => undefined,

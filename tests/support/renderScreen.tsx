@@ -15,13 +15,13 @@ import { openCore } from './core';
 initStyles(styles);
 
 const NO_NOTCH = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-const Drawn = createContext<ReactNode>(null);
+const ScreenContent = createContext<ReactNode>(null);
 
 const { Navigator, Screen } = createNavigatorFactory((props: { children: ReactNode }) => {
   const { descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{Object.values(descriptors)[0]?.render()}</NavigationContent>;
 })();
-const OnlyScreen = () => useContext(Drawn);
+const OnlyScreen = () => useContext(ScreenContent);
 
 interface Surroundings {
   language?: 'tr' | 'en';
@@ -29,8 +29,8 @@ interface Surroundings {
   state?: Record<string, object>;
 }
 
-/** Draws a component as the only screen of an app. `opened` lists the routes that it asked for, with their parameters. */
-export const draw = (element: ReactElement, { language = 'tr', state = {} }: Surroundings = {}) => {
+/** Renders a component as the only screen of an app. `opened` lists the routes that it asked for, with their parameters. */
+export const renderScreen = (element: ReactElement, { language = 'tr', state = {} }: Surroundings = {}) => {
   const core = openCore({
     slices: Object.fromEntries(Object.entries(state).map(([name, slice]) => [name, { reducer: () => slice }])),
   });
@@ -41,13 +41,13 @@ export const draw = (element: ReactElement, { language = 'tr', state = {} }: Sur
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={ServiceContainer.get('store')}>
       <SafeAreaProvider initialMetrics={NO_NOTCH}>
-        <Drawn value={children}>
+        <ScreenContent value={children}>
           <NavigationContainer onUnhandledAction={({ payload }) => opened.push(payload)}>
             <Navigator>
               <Screen name="Test" component={OnlyScreen} />
             </Navigator>
           </NavigationContainer>
-        </Drawn>
+        </ScreenContent>
       </SafeAreaProvider>
     </Provider>
   );

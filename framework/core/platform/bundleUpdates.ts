@@ -11,7 +11,7 @@ const noteOf = (manifest?: Updates.Manifest): UpdateNote =>
   (manifest && 'extra' in manifest && manifest.extra?.expoClient?.extra?.update) || {};
 
 /** The service checks each update's signature against the build's certificate, and is off in a build without one. */
-export const scriptUpdates = {
+export const bundleUpdates = {
   async isOffered(ignoreFailedUpdates: boolean) {
     if (!Updates.isEnabled) return false;
     const { isAvailable, isRollBackToEmbedded, reason } = await Updates.checkForUpdateAsync();
@@ -19,7 +19,7 @@ export const scriptUpdates = {
     return isAvailable || isRollBackToEmbedded || (failedBefore && !ignoreFailedUpdates);
   },
 
-  /** Downloads what is offered and lays it ready for the next start. Gives nothing when there was nothing new after all. */
+  /** Downloads the offered bundle for the next start. Resolves to undefined if there was none after all. */
   async install() {
     const { isNew, isRollBackToEmbedded, manifest } = await Updates.fetchUpdateAsync();
     return isNew || isRollBackToEmbedded ? noteOf(manifest) : undefined;
@@ -28,7 +28,7 @@ export const scriptUpdates = {
   /** Names the downloaded update that is running; undefined for the bundle that came with the app. */
   runningLabel: async () => (Updates.isEmbeddedLaunch ? undefined : (Updates.updateId ?? undefined)),
 
-  /** This service needs no word: it keeps a script once that has drawn its first picture. */
+  /** This service needs no signal: it keeps a bundle once that has rendered. */
   notifyAppReady() {},
 
   restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),

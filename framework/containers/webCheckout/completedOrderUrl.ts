@@ -1,5 +1,5 @@
 import { addQuery, onShop } from '@/framework/containers/shared/addresses';
-import { isShopAddress } from '@/framework/core/http/shopAddress';
+import { isShopUrl } from '@/framework/core/http/shopUrl';
 
 const COMPLETED_PAGES = ['/orders/completed/', '/orders/checkout-provider-completed/'];
 
@@ -7,8 +7,8 @@ const COMPLETED_PAGES = ['/orders/completed/', '/orders/checkout-provider-comple
  * Where the order's data lie, if this is the shop's page for a completed order; else nothing.
  * The pages of banks and payment services say "completed" too, before anything is paid.
  */
-export const completedOrderAddress = (pageAddress: string) => {
-  const path = onShop(pageAddress);
-  const isCompleted = isShopAddress(pageAddress) && COMPLETED_PAGES.some((page) => path.startsWith(page));
+export const completedOrderUrl = (pageUrl: string) => {
+  const path = onShop(pageUrl);
+  const isCompleted = isShopUrl(pageUrl) && COMPLETED_PAGES.some((page) => path.startsWith(page));
   return isCompleted ? addQuery(path, 'format=json') : undefined;
 };
