@@ -1,9 +1,10 @@
 import { plugins } from './plugins';
 import { settings } from './settings';
 
-const bareHost = new URL(settings.BASE_URL).hostname.replace(/^www\./, '');
-/** Every page of these hosts opens the app. */
-const linkHosts = [bareHost, `www.${bareHost}`];
+const shop = new URL(settings.BASE_URL);
+const bareHost = shop.hostname.replace(/^www\./, '');
+/** Every page of these hosts opens the app. An http shop has none: with one even the iOS simulator demands code signing. */
+const linkHosts = shop.protocol === 'https:' ? [bareHost, `www.${bareHost}`] : undefined;
 
 const locationUsage = 'Daha iyi kullanıcı deneyimi için konum erişimine izin vermeniz gerekmektedir.';
 
@@ -29,7 +30,7 @@ export const projectConfig = {
   android: {
     package: 'com.vorelt.dozovarare',
     versionCode: 106,
-    intentFilters: [
+    intentFilters: linkHosts && [
       {
         action: 'VIEW',
         data: linkHosts.map((host) => ({ scheme: 'https', host, pathPrefix: '/' })),
@@ -38,11 +39,19 @@ export const projectConfig = {
       },
     ],
     permissions: ['CAMERA'],
-    removePermissions: [],
+    /** The native template and some packages ask for these, and no feature uses them. */
+    removePermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'VIBRATE',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+      'ACCESS_WIFI_STATE',
+    ],
   },
   ios: {
     bundleIdentifier: 'com.vorelt.dozovarare',
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     usesAppleSignIn: false,
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,

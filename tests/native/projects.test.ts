@@ -1,0 +1,165 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { projectConfig } from '@/config/project';
+import {
+  filesIn,
+  makeNativeProjects,
+  matches,
+  type NativeProjects,
+  plistValues,
+  runNode,
+  scratchFolder,
+} from '@/tests/support/nativeProjects';
+import { EXPO, ROOT } from '@/tools/native/prebuild';
+
+const MINUTES = 60_000;
+const SDKS = [
+  'react-native-adjust',
+  'react-native-fbsdk-next',
+  '@react-native-firebase/app',
+  '@react-native-firebase/analytics',
+  '@react-native-firebase/messaging',
+  '@sentry/react-native',
+];
+const PERMISSIONS = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'ACCESS_NETWORK_STATE', 'CAMERA', 'INTERNET', 'WAKE_LOCK'];
+
+const [plainFolder, fullFolder, exportFolder] = [scratchFolder(), scratchFolder(), scratchFolder()];
+const firebaseFiles = (folder: string) => ({
+  GOOGLE_SERVICES_JSON: join(folder, 'google-services.json'),
+  GOOGLE_SERVICES_PLIST: join(folder, 'GoogleService-Info.plist'),
+});
+
+const NO_ACCOUNT = { EXPO_PUBLIC_BASE_URL: 'http://localhost:8081/', ...firebaseFiles(plainFolder) };
+const BUILD_KEYS = {
+  GOOGLE_API_KEY: 'made-up-map-key',
+  FACEBOOK_CLIENT_TOKEN: 'made-up-client-token',
+  SENTRY_AUTH_TOKEN: 'made-up-upload-token',
+};
+const ACCOUNTS = {
+  ...BUILD_KEYS,
+  ...firebaseFiles(fullFolder),
+  EXPO_PUBLIC_BASE_URL: 'https://www.made-up.example/',
+  EXPO_PUBLIC_ADJUST_APP_TOKEN: 'madeupadjust',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '123456789012345',
+  EXPO_PUBLIC_SENTRY_DSN: 'https://made-up@crashes.example/1',
+  EXPO_PUBLIC_WEBINSTATS_COMPANY_ID: '1',
+  EXPO_PUBLIC_WEBINSTATS_DOMAIN: 'madeup',
+  SENTRY_ORG: 'made-up-organization',
+  SENTRY_PROJECT: 'made-up-project',
+};
+
+const projects = {} as Record<'plain' | 'full', NativeProjects>;
+beforeAll(async () => {
+  writeFileSync(ACCOUNTS.GOOGLE_SERVICES_JSON, '{}');
+  writeFileSync(ACCOUNTS.GOOGLE_SERVICES_PLIST, '<plist version="1.0"><dict/></plist>');
+  [projects.plain, projects.full] = await Promise.all([
+    makeNativeProjects(plainFolder, NO_ACCOUNT),
+    makeNativeProjects(fullFolder, ACCOUNTS),
+  ]);
+}, 5 * MINUTES);
+
+const pushFiles = ({ files }: NativeProjects) => files.flatMap((file) => file.match(/notification_\w+\.\w+$/) ?? []).sort();
+
+describe.each(['plain', 'full'] as const)('the %s projects', (kind) => {
+  test('have a usage text of their own for camera, location and tracking, and no other', () => {
+    const { infoPlist } = projects[kind];
+    const usageTexts = matches(infoPlist, /<key>(\w+UsageDescription)</g).map((key) => [key, ...plistValues(infoPlist, key)]);
+    const ownTexts = Object.entries(projectConfig.ios.infoPlist).filter(([key]) => key.endsWith('UsageDescription'));
+    expect(usageTexts.sort()).toEqual(ownTexts.sort());
+  });
+
+  test('stay light, share their build number and refuse plain http to the internet', () => {
+    const { read, infoPlist, manifest } = projects[kind];
+    expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style"[^>]*>light</);
+    expect(plistValues(infoPlist, 'UIUserInterfaceStyle')).toEqual(['Light']);
+    expect(plistValues(infoPlist, 'CFBundleVersion')).toEqual(matches(read('android/app/build.gradle'), /versionCode (\d+)/g));
+    expect(infoPlist).toMatch(/NSAllowsArbitraryLoads<\/key>\s*<false/);
+    expect(manifest).not.toContain('usesCleartextTraffic');
+  });
+
+  test('leave package.json as it is', () => {
+    expect(projects[kind].read('package.json')).toBe(readFileSync(join(ROOT, 'package.json'), 'utf8'));
+  });
+});
+
+describe('without any account, for a local shop', () => {
+  test('Android asks only for what a feature needs, and iOS for nothing that must be signed', () => {
+    expect(projects.plain.permissions).toEqual(PERMISSIONS);
+    expect(projects.plain.entitlements).not.toContain('<key>');
+  });
+
+  test("only the app's own scheme opens it", () => {
+    const { manifest, infoPlist } = projects.plain;
+    expect(matches(manifest.replace(/<queries>.*<\/queries>/s, ''), /android:scheme="(.*?)"/g)).toEqual(['dozovarare']);
+    expect(plistValues(infoPlist, 'CFBundleURLSchemes')).toEqual(['dozovarare', 'com.vorelt.dozovarare']);
+  });
+
+  test('no outside service is linked or configured', () => {
+    const { linked, files, read, manifest, infoPlist } = projects.plain;
+    expect([...linked.android, ...linked.ios].filter((name) => SDKS.includes(name))).toEqual([]);
+    expect(read('ios/Podfile')).toMatch(/use_expo_modules!\(exclude: .*react-native-fbsdk-next/);
+    expect([manifest, infoPlist, ...files].join()).not.toMatch(/facebook|firebase|sentry|google-?service|API_KEY/i);
+    expect(pushFiles(projects.plain)).toEqual([]);
+  });
+});
+
+describe('with made-up accounts, for an https shop', () => {
+  test("the shop's pages open the app", () => {
+    const { manifest, entitlements } = projects.full;
+    const [verified = ''] = matches(manifest, /autoVerify="true"(.*?)<\/intent-filter>/gs);
+    expect(matches(verified, /scheme="https" android:host="(.*?)"/g)).toEqual(['made-up.example', 'www.made-up.example']);
+    expect(plistValues(entitlements, 'com.apple.developer.associated-domains')).toEqual([
+      'applinks:made-up.example',
+      'applinks:www.made-up.example',
+    ]);
+  });
+
+  test('every service is linked and has its keys', () => {
+    const { linked, read, manifest, infoPlist } = projects.full;
+    expect(linked).toEqual({ android: expect.arrayContaining(SDKS), ios: expect.arrayContaining(SDKS) });
+    expect(manifest).toContain(`geo.API_KEY" android:value="${BUILD_KEYS.GOOGLE_API_KEY}"`);
+    expect(read('android/app/src/main/res/values/strings.xml')).toContain(BUILD_KEYS.FACEBOOK_CLIENT_TOKEN);
+    expect(plistValues(infoPlist, 'FacebookClientToken')).toEqual([BUILD_KEYS.FACEBOOK_CLIENT_TOKEN]);
+    expect(plistValues(infoPlist, 'CFBundleURLSchemes')).toEqual(['dozovarare', 'com.vorelt.dozovarare', 'fb123456789012345']);
+    expect(read('android/app/google-services.json')).toBe('{}');
+    expect(read('ios/BelisaNilo.xcodeproj/project.pbxproj')).toContain('GoogleService-Info.plist in Resources');
+    for (const platform of ['android', 'ios']) expect(read(`${platform}/sentry.properties`)).toContain(ACCOUNTS.SENTRY_PROJECT);
+  });
+
+  test('push has its permission, entitlement, icon and sounds', () => {
+    const { permissions, entitlements, manifest, read } = projects.full;
+    expect(permissions).toEqual([...PERMISSIONS, 'AD_ID', 'POST_NOTIFICATIONS'].sort());
+    expect(matches(entitlements, /<key>(.*?)</g).sort()).toEqual(['aps-environment', 'com.apple.developer.associated-domains']);
+    expect(manifest).toContain('@drawable/notification_icon');
+    expect(read('ios/BelisaNilo.xcodeproj/project.pbxproj')).toContain('notification_ios_sound.mp3 in Resources');
+    expect(pushFiles(projects.full)).toEqual([
+      'notification_android_sound.mp3',
+      'notification_icon.png',
+      'notification_ios_sound.mp3',
+    ]);
+  });
+
+  test('the upload token is written to no file', () => {
+    expect(projects.full.files.filter((file) => readFileSync(file).includes(BUILD_KEYS.SENTRY_AUTH_TOKEN))).toEqual([]);
+  });
+
+  test(
+    'both bundles build, and neither they nor the manifest that ships with them hold a build-only key',
+    async () => {
+      const [manifest] = await Promise.all([
+        runNode([EXPO, 'config', '--type', 'public', '--json'], ACCOUNTS),
+        runNode([EXPO, 'export', '-p', 'android', '-p', 'ios', '--output-dir', exportFolder], ACCOUNTS),
+      ]);
+      const exported = filesIn(exportFolder);
+      const holding = (text: string) => exported.filter((file) => readFileSync(file).includes(text));
+
+      // A public setting proves that a text can be found in the bytecode.
+      expect(holding(ACCOUNTS.EXPO_PUBLIC_ADJUST_APP_TOKEN)).toHaveLength(2);
+      for (const key of Object.values(BUILD_KEYS)) {
+        expect(holding(key)).toEqual([]);
+        expect(manifest).not.toContain(key);
+      }
+    },
+    15 * MINUTES,
+  );
+});
