@@ -5,10 +5,13 @@ const LOCAL_HOSTS = [
   /^\[(::1|f[cd][\da-f]{2}:.*)\]$/,
 ];
 
+/** This machine or its local network. */
+export const isLocalHost = (hostname: string) => LOCAL_HOSTS.some((host) => host.test(hostname));
+
 /** Throws for a shop that the app must not be built for: over plain http, passwords would cross the internet in the clear. */
 export const checkShopUrl = (url: string) => {
   const { protocol, hostname } = new URL(url);
-  if (protocol === 'https:' || (protocol === 'http:' && LOCAL_HOSTS.some((host) => host.test(hostname)))) return;
+  if (protocol === 'https:' || (protocol === 'http:' && isLocalHost(hostname))) return;
   throw new Error(
     `EXPO_PUBLIC_BASE_URL is ${url}. Use https: plain http is only for a shop on this machine or its local network.`,
   );

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
-import { checkShopUrl } from '@/config/native/checkShopUrl';
+import { checkShopUrl, isLocalHost } from '@/config/native/checkShopUrl';
 import { EXPO, prebuildArguments, ROOT } from './prebuild';
 import { toolchains } from './toolchains';
 
@@ -20,8 +20,10 @@ const expo = (...words: string[]) => {
 /** An iPhone needs this machine's address. The simulator shares its `localhost`, and Android does by Expo's `adb reverse`. */
 const metroHost = (platform: Platform, words: string[]) => {
   if (platform === 'android' || !words.some((word) => /^(-d|--device)/.test(word))) return 'localhost';
-  const addresses = Object.values(networkInterfaces()).flat();
-  return addresses.find((address) => address?.family === 'IPv4' && !address.internal)?.address ?? 'localhost';
+  const addresses = Object.values(networkInterfaces()).flatMap((entries) => entries ?? []);
+  const own = addresses.find(({ family, internal, address }) => family === 'IPv4' && !internal && isLocalHost(address));
+  if (!own) throw new Error('The iPhone reaches the shop over the local network, and this machine is in none.');
+  return own.address;
 };
 
 /** Changes with everything that the native projects are made from. */
