@@ -32,7 +32,7 @@ test.describe('with the location allowed', () => {
     page.on('request', (request) => origins.add(new URL(request.url()).origin));
     await launch({ link: '/cicekli-v-yaka-elbise-cam-yesili/' });
     await page.getByRole('radio', { name: 'M', exact: true }).tap();
-    await expect(page.getByRole('radio', { name: 'M', checked: true })).toBeVisible();
+    await expect(page.getByRole('radio', { name: 'M', exact: true, checked: true })).toBeVisible();
     await button(page, 'Hangi Mağazada Var?').tap();
     const store = page.getByRole('group', { name: 'Kadıköy' });
     const stock = await store.getByText(/^Stokta \d+/).innerText();
