@@ -24,9 +24,10 @@ const open = async (route: string, params: object) => {
   await screen.findByRole('tab', { name: 'Anasayfa' });
   require('@/framework/core/navigation/service').navigationRef.navigate('App', { screen: route, params });
 };
-/** The native map, once it has said that it is ready. */
+/** The native map, once it has reported its layout and that it is ready. */
 const readyMap = async () => {
   const map = await nativeView('RNMapsMapView');
+  map.props.onLayout();
   map.props.onMapReady({ nativeEvent: {} });
   return map;
 };
