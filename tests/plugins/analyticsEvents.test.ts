@@ -3,7 +3,7 @@ import { freshList } from '@/framework/containers/productList/routeState';
 import { AnalyticsService } from '@/framework/core/analytics/AnalyticsService';
 import type { Json } from '@/framework/core/http/request';
 import { plainStorage } from '@/framework/core/platform/storage';
-import { shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
+import { appOnBackground } from '@/framework/core/store/appEvents';
 import type { ActionType } from '@/framework/core/store/types';
 import { initThirdParties } from '@/plugins';
 import { adjustSdk } from '@/plugins/adjust/sdk';
@@ -28,7 +28,8 @@ beforeAll(() => {
   // Every attribution event gets its key as token, so that those without one in this edition can be seen too.
   configOf('vorelt-adjust-service').analytics.events = new Proxy({}, { get: (_, key) => key });
   initThirdParties();
-  shouldInitializeDeepLinkService();
+  // This ends the start-up, during which events wait.
+  appOnBackground();
 });
 
 const offers = [{ label: 'Sepette %20' }];

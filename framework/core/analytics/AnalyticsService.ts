@@ -19,8 +19,8 @@ export const eventTypes = [
   { type: 'TAB_VIEW_CHANGE', eventName: 'tabViewChange' },
 ] as const;
 
-/** The tabs are on the screen; or the shopper leaves before that, and the system may end the app with its events unsent. */
-const ENDS_START_UP = ['SHOULD_INITIALIZE_DEEPLINK_SERVICE', 'APP_ON_BACKGROUND'];
+/** When the link service starts the tabs are on the screen, but on a slow phone the home page is still loading. */
+const HOME_PAGE_HEAD_START_MS = 2000;
 
 const subscribers = new Map<string, AnalyticsHandler[]>();
 const handlers = () => [...subscribers.values()].flat();
@@ -53,7 +53,9 @@ export const AnalyticsService = {
 
   /** Nobody awaits this, and it never rejects. */
   async publish(type: string, after: State, before: State, data: unknown, bindings: EventBinding[]) {
-    if (isStartingUp && ENDS_START_UP.includes(type)) endStartUp();
+    if (isStartingUp && type === 'SHOULD_INITIALIZE_DEEPLINK_SERVICE') setTimeout(endStartUp, HOME_PAGE_HEAD_START_MS);
+    // The system may end an app in the background, with its events unsent.
+    if (type === 'APP_ON_BACKGROUND') endStartUp();
     try {
       // Events wait for the shopper's decision; what follows from it is each handler's own matter.
       if (asksForTracking()) await Tracking.check();
