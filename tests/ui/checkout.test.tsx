@@ -95,7 +95,7 @@ describe('the checkout', () => {
 
   test('reports an order once, however often the page tells of it', async () => {
     const { result, post, told, navigation } = await openCheckout();
-    act(() => result.current.onAddress({ url: ORDER_PAGE, canGoBack: true }));
+    act(() => result.current.onNavigation({ url: ORDER_PAGE, canGoBack: true }));
     await post({ url: `${ORDER_PAGE}?from=bank` });
     expect(told()).toEqual(['WEB_CHECKOUT_URL']);
     expect(navigation.navigate.mock.calls).toEqual([['CheckoutSuccess', { url: ORDER_DATA }]]);

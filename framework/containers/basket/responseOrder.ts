@@ -1,7 +1,7 @@
 /**
  * Every response holds the whole basket, and on a bad connection they don't come in the order of their requests.
- * Each call notes a request that leaves. What it gives back is asked when the response is there, and says whether it is
- * in turn: whether no request that left later has been latestResponse before it.
+ * Call this when a request is sent, and its result when the response arrives: that is false if the response is stale,
+ * because a later request's has come first.
  */
 export const responseOrder = () => {
   let sent = 0;

@@ -183,3 +183,18 @@ test('the messaging button keeps clear of the bar, also when a refusal makes tha
   await expect(page.getByRole('alert')).toHaveText(refusal);
   expect(await gap()).toBeGreaterThanOrEqual(0);
 });
+
+test("a provider's page that fails warns against paying twice, and opens again while nothing is paid", async ({
+  page,
+  launch,
+}) => {
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await page.route(
+    '**/__demo/outside/zuventa/**',
+    (route) => route.fulfill({ status: 502, contentType: 'text/html', body: 'Bad gateway' }),
+    { times: 1 },
+  );
+  await payButton(page).tap();
+  await button(page, 'Tekrar Dene').tap();
+  await paymentPageOpens(page);
+});

@@ -1,7 +1,8 @@
 import { texts } from '@/framework/core/locale/language';
-import { Container, Header, Spinner, spoken, View, WebView } from '@/framework/ui/kit';
+import { TryAgain } from '@/framework/screens/buying/shared/TryAgain';
+import { Page } from '@/framework/screens/shared/Page';
+import { Spinner, spoken, View, WebView } from '@/framework/ui/kit';
 import { APP_FLAG, afterLoadScript, beforeContentScript } from './pageScripts';
-import { TryAgain } from './TryAgain';
 import type { WebCheckoutScreen } from './useWebCheckout';
 
 const renderLoading = () => (
@@ -15,13 +16,12 @@ export const WebCheckoutGrid = ({
   isReported,
   pageUrl,
   onMessage,
-  onAddress,
+  onNavigation,
   onPageError,
   prepare,
   resume,
 }: WebCheckoutScreen) => (
-  <Container>
-    <Header excludeRight />
+  <Page>
     <View className="webCheckout.gridElements.container">
       {stage === 'preparing' && renderLoading()}
       {stage === 'unreachable' && <TryAgain message={texts().checkout.UNREACHABLE} onPress={prepare} />}
@@ -37,10 +37,10 @@ export const WebCheckoutGrid = ({
           injectedJavaScriptBeforeContentLoaded={beforeContentScript()}
           injectedJavaScript={afterLoadScript()}
           onMessage={onMessage}
-          onNavigationStateChange={onAddress}
+          onNavigationStateChange={onNavigation}
           onError={onPageError}
         />
       )}
     </View>
-  </Container>
+  </Page>
 );

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { shopUrl } from '@/framework/core/http/shopUrl';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
+import { isStillUnpaid } from '@/framework/screens/buying/shared/isStillUnpaid';
 import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
 import type { PageMessage, PageState } from '@/framework/ui/kit';
 import { readPageMessage } from './pageMessage';
@@ -22,12 +23,10 @@ export const useWebCheckout = () => {
   }, []);
   useEffect(() => void prepare(), [prepare]);
 
-  /** Reopens the checkout where it stands; nothing is sent again. An emptied basket means that the payment went through. */
+  /** Reopens the checkout where it stands; nothing is sent again. */
   const resume = async () => {
     setStage('preparing');
-    const isBasketKnown = await actionsOf('basket').refreshBasket();
-    const hasPieces = ServiceContainer.get('store').getState().basket.basket.totalQuantity;
-    setStage(isBasketKnown && hasPieces ? 'open' : 'interrupted');
+    setStage((await isStillUnpaid()) ? 'open' : 'interrupted');
   };
 
   const onMessage = (message: PageMessage) => {
@@ -43,7 +42,7 @@ export const useWebCheckout = () => {
     isReported,
     pageUrl: shopUrl(ServiceContainer.get('integrationMaps').urls.CHECKOUT),
     onMessage,
-    onAddress: ({ url }: PageState) => void reportOrder(url),
+    onNavigation: ({ url }: PageState) => void reportOrder(url),
     onPageError: () => setStage('interrupted'),
     prepare,
     resume,

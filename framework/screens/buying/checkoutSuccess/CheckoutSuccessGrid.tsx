@@ -1,5 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
-import { TryAgain } from '@/framework/screens/buying/checkout';
+import { TryAgain } from '@/framework/screens/buying/shared/TryAgain';
 import { Text } from '@/framework/ui/components';
 import { Button, Container, Content, IconButton, Spinner, View } from '@/framework/ui/kit';
 import { AnonymousPurchaseModal } from './AnonymousPurchaseModal';

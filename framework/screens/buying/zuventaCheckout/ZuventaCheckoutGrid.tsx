@@ -1,4 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
+import { TryAgain } from '@/framework/screens/buying/shared/TryAgain';
 import { APP_FLAG_SCRIPT } from '@/framework/screens/shared/appFlagScript';
 import { Page } from '@/framework/screens/shared/Page';
 import { Header, IconButton, Image, Spinner, spoken, View, WebView } from '@/framework/ui/kit';
@@ -20,7 +21,16 @@ const renderLogo = () => (
   </View>
 );
 
-export const ZuventaCheckoutGrid = ({ url, title, isReported, webViewKey, goBack, ...pageEvents }: ZuventaCheckoutScreen) => {
+export const ZuventaCheckoutGrid = ({
+  url,
+  title,
+  isReported,
+  isInterrupted,
+  resume,
+  webViewKey,
+  goBack,
+  ...pageEvents
+}: ZuventaCheckoutScreen) => {
   const renderBackButton = () => (
     <IconButton
       icon="back-arrow"
@@ -34,7 +44,8 @@ export const ZuventaCheckoutGrid = ({ url, title, isReported, webViewKey, goBack
   return (
     <Page header={<Header excludeRight leftContent={renderBackButton} bodyContent={renderLogo} />}>
       <View className="zuventa.checkout.container">
-        {!isReported && (
+        {isInterrupted && <TryAgain message={texts().checkout.INTERRUPTED} onPress={resume} />}
+        {!isReported && !isInterrupted && (
           <WebView
             key={webViewKey}
             aria-label={spoken(title)}

@@ -1,0 +1,6 @@
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
+
+/** After a payment page was lost: only a basket that the shop still holds filled shows that no order was placed. */
+export const isStillUnpaid = async () =>
+  (await actionsOf('basket').refreshBasket()) && Boolean(ServiceContainer.get('store').getState().basket.basket.totalQuantity);
