@@ -17,7 +17,7 @@ iframe { position: absolute; top: 50%; left: 50%; width: 390px; height: 844px; m
 <iframe title="Shop" allow="camera; geolocation; clipboard-write; web-share; fullscreen; xr-spatial-tracking"></iframe>
 <script>
 const frame = document.querySelector('iframe');
-const fit = () => { frame.style.scale = Math.min(1, innerWidth / 390, innerHeight / 844) };
+const fit = () => { frame.style.transform = 'scale(' + Math.min(1, innerWidth / 390, innerHeight / 844) + ')' };
 addEventListener('resize', fit);
 fit();
 frame.src = '/app/' + location.hash;

@@ -75,7 +75,8 @@ test.describe('on a low laptop screen, in an English browser', () => {
   test('the phone keeps its proportions and speaks English', async ({ page, shop }) => {
     await page.goto(`${shop.url}phone`);
     await expect(page.frameLocator('iframe').locator('html')).toHaveAttribute('lang', 'en');
-    await expect(page.frameLocator('iframe').getByRole('button', { name: 'CONTINUE' })).toBeVisible();
+    for (const _step of [1, 2]) await page.frameLocator('iframe').getByRole('button', { name: 'CONTINUE' }).click();
+    await expect(page.frameLocator('iframe').getByRole('tablist')).toBeVisible();
     expect(await page.frames()[1]?.evaluate(() => [innerWidth, innerHeight])).toEqual([390, 844]);
     await expect(page.locator('iframe')).toBeInViewport({ ratio: 0.99 });
   });
