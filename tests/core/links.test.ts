@@ -116,6 +116,13 @@ test('a shopper who is signed in gets their orders, also by the default table', 
   expect(moves).toMatchObject([orders]);
 });
 
+test('a link may come as an event that carries it, and an event without one opens nothing', async () => {
+  const { moves } = open();
+  await DeepLink.handleUrl({});
+  await DeepLink.handleUrl({ url: `${SHOP}/elbise-1/` });
+  expect(moves).toMatchObject([product]);
+});
+
 test('a push click opens no web page', async () => {
   const { moves } = open();
   await DeepLink.handleUrl(`${SHOP}/hakkimizda/`, true);

@@ -1,28 +1,40 @@
 import type { DeepLinkEntry } from './table';
 
 export const segmentsOf = (path: string) => path.split('/').filter(Boolean);
-const isParameter = (segment: string) => /^:\w+$/.test(segment);
+
+const parse = (pattern: string) =>
+  segmentsOf(pattern).map((segment) => {
+    const isParameter = /^:\w+$/.test(segment);
+    return { isParameter, name: isParameter ? segment.slice(1) : segment };
+  });
 
 const isUriMatched = (pattern: string, path: string, exact = true) => {
   if (!exact) return new RegExp(pattern).test(path);
-  const [wanted, given] = [segmentsOf(pattern), segmentsOf(path)];
-  return wanted.length === given.length && wanted.every((segment, place) => isParameter(segment) || segment === given[place]);
+  const [wanted, given] = [parse(pattern), segmentsOf(path)];
+  return wanted.length === given.length && wanted.every(({ isParameter, name }, place) => isParameter || name === given[place]);
 };
 
 /** The values stay percent-encoded. */
 const getParams = (pattern: string, path: string) => {
   const given = segmentsOf(path);
-  const pairs = segmentsOf(pattern).flatMap((segment, place) =>
-    isParameter(segment) && given[place] ? [[segment.slice(1), given[place]]] : [],
+  const pairs = parse(pattern).flatMap(({ isParameter, name }, place) =>
+    isParameter && given[place] ? [[name, given[place]]] : [],
   );
   return Object.fromEntries(pairs);
 };
 
+/** Sorts in place, larger values first. An absent value counts as true. */
+const sortForKey = <Entry>(list: Entry[], key: keyof Entry) =>
+  list.sort((one, other) => Number(other[key] ?? true) - Number(one[key] ?? true));
+
+/** Matches paths against patterns such as "wishlists/:slug". */
+export const URIManager = { parse, isUriMatched, getParams, sortForKey };
+
 /** The page that the path alone names, exact patterns before loose ones. The entry takes on the path's parameters. */
 export const getDirectPage = (table: DeepLinkEntry[], path: string) => {
-  const entry = table
-    .sort((one, other) => Number(other.exact ?? true) - Number(one.exact ?? true))
-    .find(({ verifyRequired, viewname, exact }) => verifyRequired === false && isUriMatched(viewname, path, exact));
-  if (entry) entry.params = { ...entry.params, ...getParams(entry.viewname, path) };
+  const entry = URIManager.sortForKey(table, 'exact').find(
+    ({ verifyRequired, viewname, exact }) => verifyRequired === false && URIManager.isUriMatched(viewname, path, exact),
+  );
+  if (entry) entry.params = { ...entry.params, ...URIManager.getParams(entry.viewname, path) };
   return entry;
 };

@@ -8,6 +8,8 @@ import { getDirectPage } from './directPages';
 import {
   type Extraction,
   extractUriForPatterns,
+  getUrl,
+  type IncomingLink,
   isIgnoredUrl,
   isOriginUrl,
   normalizeScheme,
@@ -30,13 +32,20 @@ export const openWithBrowser: { pattern: string | RegExp; redirect?: string }[] 
 
 const state = () => ServiceContainer.get('store').getState();
 
+export const isRedirectingToSamePage = (routeName: string) => routeName === state().app.currentPage;
+
+/** Keeps a link's query in the store, where the sign-in screen and analytics read it. */
+export const handleActions = ({ parsedUrl }: Pick<Link, 'parsedUrl'>) => {
+  if (Object.keys(parsedUrl.query).length) handleUrlParams(parsedUrl);
+};
+
 const navigateToDirectPage = ({ page, params, authRequired }: DeepLinkEntry) => {
   const destination = { name: page, params };
   if (!authRequired || shopperOf(state())) NavigationService.navigate(destination);
   else NavigationService.navigate('SignIn', { title: texts().signIn.PAGE_TITLE, redirectPage: destination });
 };
 
-const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts }: Link, fromNotification: boolean) => {
+export const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts }: Link, fromNotification: boolean) => {
   const table = ServiceContainer.get('integrationMaps').deepLink;
   const directPage = getDirectPage(table, sanitizedUri);
   if (directPage) return navigateToDirectPage(directPage);
@@ -45,7 +54,7 @@ const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts }: Lin
   const route = getRoute(findPage(results, path), parsedUrl, table);
   if (route) {
     const params = { ...route.params, safelyTranslation: true, extractedUriParts };
-    if (route.name === state().app.currentPage) NavigationService.replace({ name: route.name, params });
+    if (isRedirectingToSamePage(route.name)) NavigationService.replace({ name: route.name, params });
     else NavigationService.navigate({ ...route, params });
     return;
   }
@@ -62,7 +71,7 @@ const follow = async (address: string, fromNotification: boolean) => {
   const sanitizedUri = trimSlashes(parsedUrl.url);
 
   // In this order: the way back from the fast sign-in opens nothing, but the sign-in screen waits for its query.
-  if (Object.keys(parsedUrl.query).length) handleUrlParams(parsedUrl);
+  handleActions({ parsedUrl });
   if (isIgnoredUrl(parsedUrl, [parse(urls.ZUVENTA_LOGIN_REDIRECT)])) return;
 
   const { browserPackageName } = state().app.initialParams;
@@ -73,8 +82,9 @@ const follow = async (address: string, fromNotification: boolean) => {
 };
 
 /** Opens what a link names. It never throws: a link that fails leaves the shopper on the home tabs and gives `false`. */
-export const handleUrl = async (address: string | null | undefined, fromNotification = false) => {
+export const handleUrl = async (link: IncomingLink, fromNotification = false) => {
   try {
+    const address = link && getUrl(link);
     if (address) await follow(address, fromNotification);
     return true;
   } catch {

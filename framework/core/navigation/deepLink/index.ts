@@ -1,6 +1,8 @@
-import { NavigationService, navigationRef } from '@/framework/core/navigation/service';
+import { goHome, NavigationService, navigationRef } from '@/framework/core/navigation/service';
 import { incomingLinks } from '@/framework/core/platform/incomingLinks';
-import { handleUrl, openWithBrowser } from './handleUrl';
+import { handleActions, handleUrl, isRedirectingToSamePage, openWithBrowser, redirectInApp } from './handleUrl';
+import { parse } from './parsing';
+import { fetchDataByDeepLink } from './prettyUrls';
 
 export type { ParsedLink } from './parsing';
 export { type DeepLinkEntry, mapViewToPage } from './table';
@@ -35,6 +37,14 @@ const hasStartedUp = () => {
 export const DeepLink = {
   handleUrl,
   openWithBrowser,
+
+  // The steps of `handleUrl`, for a plug-in that routes links of its own. The wrappers keep their modules out of the start-up.
+  parse: (url: string) => parse(url),
+  fetchDataByDeepLink: (url: string) => fetchDataByDeepLink(url),
+  handleActions,
+  redirectInApp,
+  isRedirectingToSamePage,
+  resetNavigationToHome: goHome,
 
   /** Listens from the app's first moment. The link that started it, or a later one in its place, waits for `openHeldLink`. */
   addListener() {

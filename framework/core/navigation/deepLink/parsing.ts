@@ -2,6 +2,9 @@ import { removeFirst, removeLast } from '@/framework/core/formatting';
 import { parseUrl } from '@/framework/core/http/shopUrl';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 
+/** A URL, or an event that carries one. */
+export type IncomingLink = string | { url?: string | null } | null | undefined;
+
 /** A key that comes several times has the list of its values. */
 export type Query = Record<string, string | string[]>;
 
@@ -30,15 +33,23 @@ const WEB_PREFIX = /^(?:https|exps?)+:\/\/[a-z\d.:-]+(?:\/--)?\/?/;
 
 const maps = () => ServiceContainer.get('integrationMaps');
 
-const customScheme = () => {
-  const names = [...maps().prettyUrls.CUSTOM_SCHEMES, ...ServiceContainer.get('projectConfig').scheme];
-  return new RegExp(`^(?:${names.join('|')})+://`);
-};
+/** The schemes that only this app opens, as an alternation for a regular expression. */
+export const getCustomSchemes = () =>
+  [...maps().prettyUrls.CUSTOM_SCHEMES, ...ServiceContainer.get('projectConfig').scheme].join('|');
+
+const customScheme = () => new RegExp(`^(?:${getCustomSchemes()})+://`);
+
+export const isCustomScheme = (address: string) => customScheme().test(address);
+
+/** The "://" is part of the test, since a path may begin with "http" too. */
+export const isHttpUrl = (text: string) => /^https?:\/\//.test(text);
+
+export const getUrl = (link: IncomingLink) => (typeof link === 'string' ? link : link?.url);
 
 export const trimSlashes = (path: string) => removeLast(removeFirst(path, '/'), '/');
 
 /** The link without the app's own scheme, or without scheme and host of a web URL. A plain http URL stays whole. */
-export const getUri = (address: string) => address.replace(customScheme().test(address) ? customScheme() : WEB_PREFIX, '');
+export const getUri = (address: string) => address.replace(isCustomScheme(address) ? customScheme() : WEB_PREFIX, '');
 
 /** Keys come sorted. A broken escape doesn't fail the link. */
 const readQuery = (text: string): Query => {
@@ -62,7 +73,7 @@ export const parse = (address: string): ParsedLink => {
 export const normalizeScheme = (link: string) => link.replace(/^[^?#]*:\/\//, `${new URL(maps().urls.BASE_URL).protocol}//`);
 
 export const isOriginUrl = (address: string) =>
-  /^https?:\/\//.test(address) && parseUrl(address)?.host === new URL(maps().urls.BASE_URL).host;
+  isHttpUrl(address) && parseUrl(address)?.host === new URL(maps().urls.BASE_URL).host;
 
 export const isIgnoredUrl = (link: ParsedLink, ignored: ParsedLink[]) => ignored.some(({ url }) => url && link.url.includes(url));
 

@@ -3,7 +3,7 @@ import { buildParamObject, upperCaseFirst } from '@/framework/core/formatting';
 import { type Json, readable } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { segmentsOf } from './directPages';
-import { getUri, type ParsedLink, trimSlashes } from './parsing';
+import { getUri, isHttpUrl, type ParsedLink, trimSlashes } from './parsing';
 import type { DeepLinkEntry } from './table';
 
 /** What the shop knows of a path. Paths begin and end with "/". */
@@ -15,12 +15,14 @@ export interface PrettyUrlRecord {
   viewname?: string;
 }
 
+export const fetchDataByDeepLink = (url: string) => ServiceContainer.get('request')({ url });
+
 /** Asks the shop which page a path is. A short URL leads on to another path, and then that one counts. */
 export const getDynamicPages = async (path: string) => {
   const { urls, prettyUrls } = ServiceContainer.get('integrationMaps');
   // The shop wants its slashes bare, so only what would end the value or change it is escaped.
   const query = `${prettyUrls.PATH}=/${path.replace(/[&#+\s]/g, encodeURIComponent)}/`;
-  const { data, url } = readable(await ServiceContainer.get('request')({ url: `${urls.PRETTY_URL}?${query}` }));
+  const { data, url } = readable(await fetchDataByDeepLink(`${urls.PRETTY_URL}?${query}`));
 
   const results: PrettyUrlRecord[] = read(data, 'results', []).map((json: Json) => ({
     newPath: read(json, prettyUrls.NEW_PATH),
@@ -45,7 +47,7 @@ export const getRoute = (page: PrettyUrlRecord | undefined, link: ParsedLink, ta
   const entry = table.find(({ viewname, verifyRequired }) => verifyRequired === true && viewname === page?.viewname);
   if (!entry) return undefined;
 
-  const url = /^https?:\/\//.test(link.url) ? getUri(link.url) : (page?.newPath ?? '');
+  const url = isHttpUrl(link.url) ? getUri(link.url) : (page?.newPath ?? '');
   const { sorter = [], ...filters } = link.query;
   const choices = { sorters: buildParamObject({ sorter }), filters: buildParamObject(filters) };
   return { name: entry.page, key: url, params: { url, title: makeTitle(url), ...choices, fromDeeplink: true } };
