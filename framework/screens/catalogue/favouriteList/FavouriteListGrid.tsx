@@ -56,9 +56,9 @@ const Favourites = ({ favourites, openProduct, handleRemoveProduct, ...screen }:
         onRefresh={screen.onRefresh}
         containerClassName={`${SHEET}.${favourites.length ? 'productList' : 'productListEmpty'}`}
         contentContainerClassName={`${SHEET}.productListContentContainer`}
+        scrollToTop
         scrollToTopButtonClassName={`${SHEET}.contentScrollTopContainer`}
         scrollToTopIconClassName={`${SHEET}.contentScrollTopIcon`}
-        scrollToTopIconName="up-arrow"
         ListFooterComponent={screen.infinitePending ? NEXT_PAGE_SPINNER : null}
         ListEmptyComponent={EMPTY_LIST}
       />

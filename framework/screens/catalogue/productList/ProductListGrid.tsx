@@ -58,6 +58,7 @@ export const ProductListGrid = (screen: ProductListScreen) => {
             onRefresh={screen.refreshData}
             containerClassName={`productList.gridElements.${products.length ? 'productList' : 'productListEmpty'}`}
             contentContainerClassName="productList.gridElements.productListContentContainer"
+            scrollToTop
             scrollToTopButtonClassName="productList.gridElements.contentScrollTopContainer"
             scrollToTopIconClassName="productList.gridElements.contentScrollTopIcon"
             scrollToTopIconName="yukari-ck"

@@ -28,18 +28,20 @@ interface Props<Item>
   loadNumber?: number;
   itemTemplate: ItemTemplate<Item>;
   /** Fixed for the list's life: an owner that changes it gives a new `key`. */
-  numberOfColumns: number;
+  numberOfColumns?: number;
   /** May be called often. Whether a page is due is the owner's to know. */
   handleEndReached: () => void;
   /** The owner shows that it is busy; the pull indicator closes at once. */
-  onRefresh: () => void;
-  containerClassName: ClassName;
-  contentContainerClassName: ClassName;
-  scrollToTopButtonClassName: ClassName;
-  scrollToTopIconClassName: ClassName;
-  scrollToTopIconName: GlyphName;
-  ListFooterComponent: ReactElement | null;
-  ListEmptyComponent: ReactElement | null;
+  onRefresh?: () => void;
+  containerClassName?: ClassName;
+  contentContainerClassName?: ClassName;
+  /** Offers a button back to the top once a window's height has been scrolled. */
+  scrollToTop?: boolean;
+  scrollToTopButtonClassName?: ClassName;
+  scrollToTopIconClassName?: ClassName;
+  scrollToTopIconName?: GlyphName;
+  ListFooterComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
   /** Further settings of the list, which win over all others. */
   flatListProps?: ListSettings<Item>;
 }
@@ -98,7 +100,7 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
         keyExtractor={byPosition}
         renderItem={renderItem}
         CellRendererComponent={Cell}
-        numColumns={props.numberOfColumns}
+        numColumns={props.numberOfColumns ?? 2}
         contentContainerClassName={props.contentContainerClassName}
         ListHeaderComponent={props.ListHeaderComponent}
         ListFooterComponent={props.ListFooterComponent}
@@ -115,9 +117,9 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
         onViewItems={props.onViewItems}
         {...props.flatListProps}
       />
-      {isFarDown && (
+      {props.scrollToTop && isFarDown && (
         <IconButton
-          icon={props.scrollToTopIconName}
+          icon={props.scrollToTopIconName ?? 'up-arrow'}
           label={SPOKEN_ONLY.TO_TOP}
           className={props.scrollToTopButtonClassName}
           iconClassName={props.scrollToTopIconClassName}

@@ -12,6 +12,7 @@ import type { LineProps } from './LineProps';
 interface Props extends LineProps, Pick<DeleteModalProps, 'isInFavourites' | 'isFavouriteActive'> {
   options: BasketItemOptions;
   deleteModalType?: DeleteModalProps['type'];
+  deleteModalAnimationType?: DeleteModalProps['animationType'];
   handleAddToFavourite: (pk: number, product: Product) => Promise<boolean>;
   children: ReactNode;
 }
@@ -28,6 +29,7 @@ export const BasketItem = ({
   product,
   options,
   deleteModalType,
+  deleteModalAnimationType,
   handleChangeQuantity,
   handleAddToFavourite,
   children,
@@ -64,6 +66,7 @@ export const BasketItem = ({
         <DeleteModal
           {...favourites}
           type={deleteModalType}
+          animationType={deleteModalAnimationType}
           name={product.name}
           removeItem={handleRemoveProduct}
           handleMoveItemToFavourite={handleMoveItemToFavourite}

@@ -1,3 +1,4 @@
+import type { ModalProps } from 'react-native';
 import { textGenerator } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
@@ -7,6 +8,8 @@ import { ActionSheet } from './ActionSheet';
 export interface DeleteModalProps {
   /** A dialog of the app's own, or the system's action sheet. */
   type?: 'default' | 'actionSheet';
+  /** Of the app's own dialog. */
+  animationType?: ModalProps['animationType'];
   name: string;
   isInFavourites: boolean;
   isFavouriteActive: boolean;
@@ -17,7 +20,14 @@ export interface DeleteModalProps {
 }
 
 /** Asks what is to become of a line that has been swiped aside, for as long as it is mounted. */
-export const DeleteModal = ({ type = 'default', name, isInFavourites, isFavouriteActive, ...answers }: DeleteModalProps) => {
+export const DeleteModal = ({
+  type = 'default',
+  animationType = 'none',
+  name,
+  isInFavourites,
+  isFavouriteActive,
+  ...answers
+}: DeleteModalProps) => {
   const text = texts().basket;
   const description = textGenerator(spoken(text.DELETE_MODAL_DESCRIPTION), { name });
   const favouriteInfo = isFavouriteActive && isInFavourites && text.DELETE_MODAL_FAVOURITE_PRODUCT_INFO;
@@ -44,6 +54,7 @@ export const DeleteModal = ({ type = 'default', name, isInFavourites, isFavourit
   }
   return (
     <Dialog
+      animationType={animationType}
       label={text.DELETE_MODAL_TITLE}
       veilClassName="basket.deleteModal.basketModalContainer"
       className="basket.deleteModal.basketModalContent"

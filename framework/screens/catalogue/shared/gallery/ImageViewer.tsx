@@ -4,15 +4,16 @@ import { thumbnailImageUrl } from '@/framework/core/formatting';
 import { Swiper } from '@/framework/ui/components';
 import { Image, TouchableOpacity, View } from '@/framework/ui/kit';
 import { Dot } from './Dot';
-import { type ImageViewerOptions, imageViewerOptions } from './options';
+import { defaultImageViewerOptions, type ImageViewerOptions, imageViewerOptions } from './options';
 import { ZoomViewer } from './ZoomViewer';
 
 interface Props {
   product: { name: string; images: readonly { image: string }[] };
-  options?: ImageViewerOptions;
+  options?: Partial<ImageViewerOptions>;
 }
 
-const Pictures = ({ product: { name, images }, options = imageViewerOptions }: Props) => {
+const Pictures = ({ product: { name, images }, options: given = imageViewerOptions }: Props) => {
+  const options = { ...defaultImageViewerOptions, ...given };
   const { swiperOptions, swiperImageCropSizes, zoomImageCropSizes, swiperImageWrapperClassName, swiperImageClassName } = options;
   const [openIndex, setOpenIndex] = useState<number>();
 

@@ -31,6 +31,15 @@ export interface ImageViewerOptions extends ZoomOptions {
   swiperImageClassName: ClassName;
 }
 
+/** Square pictures as wide as the screen. A gallery's own options are laid over these. */
+export const defaultImageViewerOptions: ImageViewerOptions = {
+  swiperOptions: { height: Metrics.screenWidth, paginationStyle: { bottom: 5 } },
+  swiperImageCropSizes: { width: 400, height: 400 },
+  zoomImageCropSizes: { width: 600, height: 600 },
+  swiperImageWrapperClassName: 'components.imageViewer.swiperImageWrapper',
+  swiperImageClassName: 'components.imageViewer.swiperImage',
+};
+
 /** Width over height of a product's picture. */
 export const ratio = 75 / 94;
 export const imageContainerWidth = Metrics.screenWidth;
