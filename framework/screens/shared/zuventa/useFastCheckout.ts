@@ -28,7 +28,7 @@ const replaceBasket = async (product: { pk: number }, quantity: number) => {
 };
 
 /** The way from a screen to the provider's payment page. Call it once per screen, above all of its payment buttons. */
-export const useFastCheckout = () => {
+export const useFastCheckout = (paymentPageTitle = texts().zuventa.ZUVENTA_PAYMENT_PAGE_TITLE) => {
   const navigation = useNavigation();
   const { isOffered } = useZuventa();
   const { providerReset, cancelProvider } = actionsOf('checkout');
@@ -52,7 +52,7 @@ export const useFastCheckout = () => {
         // The shopper has left: no payment page opens over another screen, and no refusal shows there.
         providerReset();
         if (url) void cancelProvider();
-      } else if (url) navigation.navigate('ZuventaCheckout', { url, title: texts().zuventa.ZUVENTA_PAYMENT_PAGE_TITLE });
+      } else if (url) navigation.navigate('ZuventaCheckout', { url, title: paymentPageTitle });
     } finally {
       isRunning = false;
       setBusy(false);

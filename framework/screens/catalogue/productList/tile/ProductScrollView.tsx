@@ -1,4 +1,4 @@
-import { memo, use, useCallback, useState } from 'react';
+import { type ComponentProps, memo, use, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Product } from '@/framework/containers/productList/records';
 import { ItemImage } from '@/framework/screens/catalogue/shared/ItemImage';
@@ -15,6 +15,8 @@ interface Props {
   navigateToDetail: () => void;
   /** Only for a product that has an AR model. */
   onArClick?: () => void;
+  /** Keep it the same object: a new one renders the pager of every reused tile. */
+  scrollViewOptions?: Pick<ComponentProps<typeof Pager>, 'bounces' | 'animated'>;
 }
 
 interface Paging {
@@ -51,6 +53,7 @@ const Pages = memo(function Pages({
   numberOfColumns,
   navigateToDetail,
   onArClick,
+  scrollViewOptions,
 }: PagesProps) {
   const touch = () => isTouched || showPage(0);
   // A fling over the middle picture comes back to it.
@@ -73,6 +76,7 @@ const Pages = memo(function Pages({
     <View className={frame}>
       <Pager
         key={life}
+        {...scrollViewOptions}
         index={activeIndex}
         onIndexChange={turnTo}
         estimatedWidth={width}
