@@ -5,7 +5,7 @@ import { useFields } from '@/framework/core/store/hooks';
 import { Image, SafeAreaInsets, TouchableOpacity } from '@/framework/ui/kit';
 import icon from './wp-icon.png';
 
-const HIDDEN_ON = ['WebViewPages', 'Checkout', 'ZuventaCheckout'];
+const HIDDEN_ON = ['WebViewPages', 'WebViewVideo', 'Checkout', 'ZuventaCheckout'];
 /** These have controls of their own where the button would stand. */
 const RAISED_ON = ['ProductList', 'ProductDetail'];
 /** The fast checkout's bar grows by up to two lines while it shows a refusal. */

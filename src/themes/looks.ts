@@ -13,6 +13,8 @@ export const square = (side: number) => ({ width: side, height: side });
 export const circle = (side: number) => ({ ...square(side), borderRadius: side / 2 });
 /** Parts the rows of a list. */
 export const hairlineBelow = { borderBottomWidth: 1, borderBottomColor: Colors.backgroundGrayVariant } satisfies Style;
+/** Room under a page's content, so that its end can scroll clear of the messaging button. */
+export const CLEAR_OF_MESSAGING = 140;
 
 // Type
 
@@ -89,10 +91,12 @@ export const grabHandle = {
   backgroundColor: Colors.gray,
 } satisfies Style;
 
-const answerButton = { flex: 1, ...centred, height: 40, borderWidth: 1, borderColor: Colors.primary } satisfies Style;
-/** On the narrowest phones the longest answer would take two lines. */
-const answerText = (color: string) =>
-  ({ ...text(Metrics.isNarrow ? 14 : 'normal', color), paddingTop: 3, textAlign: 'center' }) satisfies Style;
+/** Two answers share a row in halves. On the narrowest phones the longer one takes more of it, in smaller letters. */
+export const answerWidth: Style = Metrics.isNarrow ? { flexGrow: 1, paddingHorizontal: Metrics.baseMargin } : { flex: 1 };
+export const ANSWER_SIZE = Metrics.isNarrow ? 15 : 'normal';
+
+const answerButton = { ...answerWidth, ...centred, height: 40, borderWidth: 1, borderColor: Colors.primary } satisfies Style;
+const answerText = (color: string) => ({ ...text(ANSWER_SIZE, color), paddingTop: 3, textAlign: 'center' }) satisfies Style;
 
 /** The classes of the account's confirmation sheets. The filled button is the one that changes nothing. */
 export const questionSheet = {

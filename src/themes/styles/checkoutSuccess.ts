@@ -10,14 +10,13 @@ const INK = '#242424';
 const imageWidthSize = 0.2 * screenWidth;
 const imageHeightSize = Math.round(imageWidthSize / (1500 / 1979));
 
-/** On the narrowest phones both ways out only fit beside each other with less room round their words. */
-const footerButtonPadding = Metrics.isNarrow ? smallMargin : semiMargin;
-
 const ruled = { borderBottomWidth: 1, borderBottomColor: RULE } satisfies Style;
 const padded = { padding: doubleBaseMargin } satisfies Style;
 const bold = { fontFamily: Fonts.type.bold } satisfies Style;
 const body = (lineHeight: number, color?: string) => ({ ...text('normalSmallerVariant', color), lineHeight });
 const spaced = (color?: string) => ({ ...body(Fonts.lineHeight.regular, color), letterSpacing: 0.4 });
+/** On the narrowest phones both ways out only fit beside each other in smaller letters. */
+const footerText = (color?: string) => ({ ...spaced(color), ...(Metrics.isNarrow && { fontSize: 13 }) });
 const sectionTitle = { ...body(Fonts.lineHeight.regular), ...bold };
 const note = { ...text('small', Colors.textDark), letterSpacing: 0.3 };
 
@@ -46,10 +45,10 @@ export const checkoutSuccess = {
       borderTopWidth: 1,
       borderTopColor: Colors.borderDark,
     },
-    goToOrdersButton: { ...filledButton, paddingHorizontal: footerButtonPadding, borderWidth: 0.3, borderColor: 'transparent' },
-    goToOrdersText: spaced(Colors.white),
+    goToOrdersButton: { ...filledButton, paddingHorizontal: semiMargin, borderWidth: 0.3, borderColor: 'transparent' },
+    goToOrdersText: footerText(Colors.white),
     goToHomeButton: { ...row, flex: 1, justifyContent: 'flex-end', height: filledButton.height },
-    goToHomeText: { ...spaced(), width: 120, flexShrink: 1, textAlign: 'right', paddingTop: Metrics.platformIsIos ? 2 : 0 },
+    goToHomeText: { ...footerText(), width: 120, flexShrink: 1, textAlign: 'right', paddingTop: Metrics.platformIsIos ? 2 : 0 },
     goToHomeIcon: { ...glyph(Metrics.icons.tiny - 3), marginLeft: baseMargin },
   },
   views: {

@@ -1,6 +1,6 @@
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Fonts, Metrics } from '@/framework/ui/tokens';
-import { addShadowtoBottom, boldText, centred, row, text } from '@/src/themes/looks';
+import { addShadowtoBottom, boldText, CLEAR_OF_MESSAGING, centred, row, text } from '@/src/themes/looks';
 
 const INK = '#31363a';
 const content = { ...text(12, INK), textAlign: 'center' } satisfies Style;
@@ -8,7 +8,7 @@ const content = { ...text(12, INK), textAlign: 'center' } satisfies Style;
 export const contact = {
   $rules_gridElements: {
     container: { backgroundColor: '#FFF' },
-    content: { paddingHorizontal: Metrics.doubleBaseMargin, paddingVertical: Metrics.baseMargin },
+    content: { paddingHorizontal: Metrics.doubleBaseMargin, paddingTop: Metrics.baseMargin, paddingBottom: CLEAR_OF_MESSAGING },
     contactFormContainer: { padding: Metrics.semiMargin, borderWidth: 1, borderColor: '#ddd' },
     defaultTextStyle: { ...text(14, '#000'), flex: 1 },
     boldTextStyle: { fontFamily: Fonts.type.bold, textDecorationLine: 'underline' },

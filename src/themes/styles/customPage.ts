@@ -8,6 +8,8 @@ const { smallMargin, baseMargin, semiMargin, doubleBaseMargin } = Metrics;
 export const customPage = {
   $rules_campaigns: {
     container: { paddingHorizontal: baseMargin, backgroundColor: Colors.background },
+    // Takes back the page's padding, so that the back arrow stands where it does on every screen.
+    header: { marginHorizontal: -baseMargin },
     imageContainer: {
       width: CampaignCardMetrics.imageContainerSize / 2,
       flexGrow: 1,

@@ -18,6 +18,7 @@ export const forgotPassword = {
     description: {
       fontFamily: Fonts.type.base,
       fontSize: 15,
+      lineHeight: 20,
       color: '#000',
       textAlign: 'left',
       marginBottom: Metrics.baseMargin,

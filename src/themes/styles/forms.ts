@@ -85,7 +85,7 @@ export const forms = {
       paddingHorizontal: Metrics.doubleBaseMargin,
     },
     selectedText: body,
-    placeholderText: { color: FAINT },
+    placeholderText: { color: FAINT, ...(Metrics.isNarrow && { fontSize: Fonts.size.small }) },
     selectedIcon: { fontSize: Fonts.size.tiny, color: Colors.grayVariant },
     placeholderIcon: { color: FAINT },
     modalContainer: { backgroundColor: Colors.white, justifyContent: 'flex-end' },

@@ -11,7 +11,7 @@ export const mapView = {
     errorText: permissionNotice.text,
     calloutContainer: { width: Metrics.screenWidth * 0.8, gap: Metrics.smallMargin },
     storeInfoWrapper: { ...bubble, gap: Metrics.baseMargin, padding: Metrics.semiMargin },
-    getDirectionWrapper: { ...bubble, ...row, ...centred, width: 125, gap: 3, paddingVertical: 8 },
+    getDirectionWrapper: { ...bubble, ...row, ...centred, alignSelf: 'flex-start', minWidth: 125, gap: 3, padding: 8 },
     getDirectionText: body,
     row: { ...row, gap: Metrics.baseMargin },
     name: body,

@@ -33,7 +33,7 @@ const tabIcon = { ...glyph(Fonts.size.medium), marginRight: Metrics.smallMargin 
 const separator = { height: 1, backgroundColor: '#DBDBDB' };
 const panelCloseButton = { flex: 1, height: '100%', justifyContent: 'center' } satisfies Style;
 const panelCloseIcon = { ...text('mediumSmallerVariant'), marginLeft: -3 };
-const panelCount = { ...text('normalSmallerVariant'), width: 110 };
+const panelCount = { ...text('normalSmallerVariant'), minWidth: Metrics.isNarrow ? 80 : 110, paddingRight: Metrics.baseMargin };
 const panel = {
   header: {
     ...row,

@@ -1,14 +1,25 @@
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
-import { boldText, centred, ends, filledButton, messageCard, outlinedButton, text, veil } from '@/src/themes/looks';
+import {
+  boldText,
+  CLEAR_OF_MESSAGING,
+  centred,
+  ends,
+  filledButton,
+  messageCard,
+  outlinedButton,
+  text,
+  veil,
+} from '@/src/themes/looks';
 import { agreementViewer } from '@/src/themes/signInLooks';
 
 const { smallMargin, baseMargin, semiMargin, doubleBaseMargin } = Metrics;
 
 /** `left` takes back the margin of the first one, so that the row begins at the form's edge. */
 const choice = { marginLeft: baseMargin, left: -baseMargin, borderWidth: 1, borderColor: Colors.grayVariant } satisfies Style;
-const choicePadding = { padding: baseMargin, ...(Metrics.isNarrow && { paddingHorizontal: 3 }) };
-const choiceLabel = { ...text('medium', Colors.grayVariant), ...choicePadding };
+const choicePadding = { padding: baseMargin, ...(Metrics.isNarrow && { paddingHorizontal: 7 }) };
+const choiceSize = Metrics.isNarrow && { fontSize: Fonts.size.small };
+const choiceLabel = { ...text('medium', Colors.grayVariant), ...choicePadding, ...choiceSize };
 const maritalChoice = { ...choice, marginTop: baseMargin };
 
 const backdrop = { ...centred, flex: 1, padding: doubleBaseMargin, backgroundColor: veil().backgroundColor };
@@ -17,8 +28,7 @@ const viewer = agreementViewer({ grows: false });
 export const profile = {
   $rules_gridElements: {
     container: { backgroundColor: Colors.white },
-    // Room to scroll the update button clear of the messaging button.
-    content: { paddingBottom: 140 },
+    content: { paddingBottom: CLEAR_OF_MESSAGING },
     profileFormContainer: { paddingHorizontal: doubleBaseMargin, backgroundColor: Colors.white },
     deleteAccountText: { ...text('medium', '#9d9d9d'), textAlign: 'center', marginVertical: doubleBaseMargin },
     genderButton: choice,
@@ -38,7 +48,7 @@ export const profile = {
     getMaritalStatusButton: maritalChoice,
     getMaritalStatusButtonActive: { ...maritalChoice, ...centred, ...choicePadding, backgroundColor: Colors.primary },
     getMaritalStatusLabel: choiceLabel,
-    getMaritalStatusLabelActive: { color: Colors.white },
+    getMaritalStatusLabelActive: { color: Colors.white, ...choiceSize },
   },
   views: {
     $rules_footerSection: {

@@ -9,7 +9,12 @@ const bar = { ...row, ...centred, height: 44 } satisfies Style;
 
 /** What both of the provider's buttons wear: its lettering, and its mark at the left edge. */
 const branding = {
-  buttonText: { ...text(17, Colors.white), lineHeight: 20, flexShrink: 1, textAlign: 'center' },
+  buttonText: {
+    ...text(Metrics.isNarrow ? 14 : 17, Colors.white),
+    lineHeight: Metrics.isNarrow ? 16 : 20,
+    flexShrink: 1,
+    textAlign: 'center',
+  },
   whiteBox: {
     ...square(22),
     ...centred,

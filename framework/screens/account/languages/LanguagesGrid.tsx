@@ -1,11 +1,8 @@
 import { texts } from '@/framework/core/locale/language';
 import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
-import { CheckBox, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
+import { spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 import type { LanguagesScreen } from './useLanguages';
-
-/** The row takes the press; the box only shows the choice. */
-const NO_PRESSES = { pointerEvents: 'none' } as const;
 
 export const LanguagesGrid = ({ languages, currentLanguage, handleChange }: LanguagesScreen) => {
   const { SELECT_LANGUAGE } = texts().languages;
@@ -29,13 +26,12 @@ export const LanguagesGrid = ({ languages, currentLanguage, handleChange }: Lang
               className="languages.gridElements.languageWrapper"
               onPress={() => handleChange(entry)}
             >
-              <View aria-hidden defaultStyle={NO_PRESSES}>
-                <CheckBox
-                  circle
-                  boxClickable={false}
-                  value={isCurrent}
-                  content={() => <Text className="forms.checkBox.labelContainer">{entry.label}</Text>}
-                />
+              {/* Only the look of a check box: a control must not lie inside another. */}
+              <View className={['custom.layout.fdRow', 'custom.layout.alignCenter', 'custom.spacing.mv5']}>
+                <View className="forms.checkBox.boxCircle">
+                  {isCurrent && <View className="forms.checkBox.checkedBoxCircle" />}
+                </View>
+                <Text className="forms.checkBox.labelContainer">{entry.label}</Text>
               </View>
             </TouchableOpacity>
           );

@@ -15,7 +15,7 @@ export const CampaignSwiper = memo(function CampaignSwiper({ items }: { items: B
   return (
     <View className="basket.campaigns.campaignContainer">
       {/* A pager that loses the page on show slips to its last one and reports that as a swipe: a new one does not. */}
-      <Pager key={pages.length} index={index} onIndexChange={setIndex} bounces={false}>
+      <Pager key={pages.length} index={index} onIndexChange={setIndex} bounces={false} tabIndex={0}>
         {pages.map(({ message, page }) => (
           <View key={page} className="basket.campaigns.upsellContainer">
             <Text className="basket.campaigns.basketCampaignText" numberOfLines={2}>

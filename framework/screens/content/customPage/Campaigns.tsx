@@ -9,7 +9,9 @@ export const Campaigns = () => {
   return (
     <Container className="customPage.campaigns.container">
       <Content className="custom.spacing.pb10">
-        <Header excludeRight />
+        <View className="customPage.campaigns.header">
+          <Header excludeRight />
+        </View>
         {groups.map(({ key, title, campaigns }) => (
           <View key={key}>
             {campaigns.length > 0 && !!title && (

@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, type ViewProps } from 'react-native';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
 import { SPOKEN_ONLY } from '@/framework/ui/kit/text/spoken';
 import { KeyboardAwareScroll } from '@/framework/ui/platform/KeyboardAware';
+import { useKeyboardScroll } from '@/framework/ui/platform/useKeyboardScroll';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
@@ -35,6 +36,7 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
   const [isFarDown, setFarDown] = useState(false);
   const follow = ({ y }: { y: number }) => y !== WINDOW_HEIGHT && setFarDown(y > WINDOW_HEIGHT);
   const scrollEnd = useScrollEnd(scroller, options.scrollTop ? follow : undefined);
+  useKeyboardScroll(scroller);
 
   const hasJumped = useRef(false);
   const jumpToEnd = () => {

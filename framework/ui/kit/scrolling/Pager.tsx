@@ -5,7 +5,7 @@ import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';
 
-export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart' | 'onScroll'> {
+export interface PagerProps extends Styled, Pick<ScrollViewProps, 'onTouchStart' | 'onScroll' | 'tabIndex'> {
   /** The page on show. When it changes, the pager goes there. */
   index: number;
   /** The shopper has swiped to another page. */

@@ -1,12 +1,10 @@
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
-import { centred, filledButton, glyph, row, text, veil } from '@/src/themes/looks';
+import { ANSWER_SIZE, answerWidth, centred, filledButton, glyph, row, text, veil } from '@/src/themes/looks';
 
 const { smallMargin, baseMargin, semiMargin, doubleBaseMargin } = Metrics;
 
 const centredText = (...look: Parameters<typeof text>) => ({ ...text(...look), textAlign: 'center' }) satisfies Style;
-/** On the narrowest phones the longest answer would take two lines. */
-const ANSWER_SIZE = Metrics.isNarrow ? 15 : 'normal';
 const pill = (backgroundColor: string) => ({
   ...centred,
   height: 30,
@@ -23,9 +21,9 @@ export const removal = {
     removeModalTitle: { ...centredText('h5', Colors.black), fontSize: Fonts.size.h5 + 2 },
     removeModalText: { ...centredText('normal', Colors.black), marginTop: baseMargin },
     removeModalButtonsWrapper: { ...row, gap: baseMargin, marginTop: Metrics.doubleSemiMargin, marginBottom: semiMargin },
-    removeModalConfirmButtonWrapper: { ...centred, flex: 1, height: 40, borderWidth: 1, borderColor: Colors.primary },
+    removeModalConfirmButtonWrapper: { ...centred, ...answerWidth, height: 40, borderWidth: 1, borderColor: Colors.primary },
     removeModalConfirmButtonText: centredText(ANSWER_SIZE),
-    removeModalCancelButtonWrapper: { ...filledButton, flex: 1 },
+    removeModalCancelButtonWrapper: { ...filledButton, ...answerWidth },
     removeModalCancelButtonText: centredText(ANSWER_SIZE, Colors.white),
   },
   $rules_deleteModal: {

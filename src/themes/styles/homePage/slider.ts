@@ -8,6 +8,9 @@ const statusBarHeight = StatusBar.currentHeight ?? initialWindowMetrics?.insets.
 /** What header, search bar, strip and tab bar leave of the screen. */
 const swipperHeight = Metrics.screenHeight - 50 - 37 - 10 - 44 - Metrics.navBarHeight - statusBarHeight;
 
+/** A short slide loses the top of its picture, where the words stand: they take less room there. */
+const isShort = swipperHeight < 500;
+
 const slide = { width: Metrics.screenWidth, height: swipperHeight };
 const slideSpinner = { ...slide, ...centred, position: 'absolute', top: 0, left: 0 } as const;
 const dot = { width: 18, height: 2 };
@@ -34,12 +37,14 @@ export const slider = {
       alignItems: 'center',
       justifyContent: 'space-between',
       paddingVertical: Metrics.tripleBaseMargin,
+      ...(isShort && { paddingTop: Metrics.baseMargin }),
     },
     title: {
       ...text('h2', Colors.textDark),
       ...spacedTitle(8),
       fontFamily: Fonts.type.secondary,
       marginHorizontal: Metrics.doubleSection,
+      ...(isShort && { fontSize: 24, lineHeight: 28 }),
     },
     desc: {
       ...text('normal', Colors.textDark),

@@ -4,6 +4,7 @@ import { boldText, centred, glyph, row, text } from '@/src/themes/looks';
 import { agreementViewer } from '@/src/themes/signInLooks';
 import { besidePicture, EDGE, linePicture, pageContent, thinFrame, whitePage } from './orderLooks';
 
+const REASON_SIZE = Metrics.isNarrow ? 'small' : 'medium';
 const { width, height } = startWindow;
 const box = { ...thinFrame, marginTop: Metrics.semiMargin, padding: Metrics.semiMargin };
 
@@ -33,8 +34,8 @@ export const cancelViews = {
     itemInfoContainer: besidePicture,
     cancelledItemText: boldText('small', Colors.cherryRed),
     reasonButton: row,
-    reasonLabel: { ...boldText('medium'), flexShrink: 1 },
-    selectReasonLabel: { ...boldText('medium', Colors.blue), flexShrink: 1 },
+    reasonLabel: { ...boldText(REASON_SIZE), flexShrink: 1 },
+    selectReasonLabel: { ...boldText(REASON_SIZE, Colors.blue), flexShrink: 1 },
     selectReasonIcon: { ...glyph(10), marginLeft: Metrics.smallMargin },
   },
   $rules_cancelSuccessBox: {

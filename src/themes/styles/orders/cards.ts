@@ -3,6 +3,7 @@ import { Colors, Metrics } from '@/framework/ui/tokens';
 import { boldText, centred, ends, glyph, row, text } from '@/src/themes/looks';
 import { besidePicture, linePicture, statusMark } from './orderLooks';
 
+const CARD_PADDING = Metrics.isNarrow ? 8 : Metrics.semiMargin;
 const thumbnail = { width: 32, height: 40 };
 
 export const cardViews = {
@@ -12,17 +13,17 @@ export const cardViews = {
     orderHeader: {
       ...row,
       height: 44,
-      paddingLeft: Metrics.semiMargin,
-      paddingRight: 11,
+      paddingLeft: CARD_PADDING,
+      paddingRight: CARD_PADDING - 4,
       borderBottomWidth: 1,
       borderBottomColor: Colors.disabledGray,
     },
     statusWrapper: { ...row, flex: 1 },
-    statusLabel: { ...text('small', '#151515'), flex: 1, marginLeft: Metrics.baseMargin },
+    statusLabel: { ...text('small', '#151515'), flex: 1 },
     contentWrapper: {
       ...ends,
       paddingVertical: Metrics.semiMargin,
-      paddingHorizontal: Metrics.isNarrow ? 8 : Metrics.semiMargin,
+      paddingHorizontal: CARD_PADDING,
     },
     price: { ...boldText(Metrics.isNarrow ? 'medium' : 'normal', Colors.textDark), marginLeft: Metrics.smallMargin },
     itemImageWrapper: { ...thumbnail, ...centred, overflow: 'hidden', borderWidth: 1, borderColor: Colors.white },

@@ -6,7 +6,7 @@ import { card, EDGE, pageContent, whitePage } from './orderLooks';
 const emptyContainer = { ...centred, flex: 1, padding: EDGE } satisfies Style;
 const filterButton = (border: number) => ({
   paddingVertical: 7 - border,
-  paddingHorizontal: (Metrics.isNarrow ? 5 : 11) - border,
+  paddingHorizontal: (Metrics.isNarrow ? 7 : 11) - border,
   borderRadius: 4,
 });
 
@@ -23,7 +23,7 @@ export const list = {
   loadOrdersText: { ...text('medium'), textTransform: 'uppercase' },
   statusFilterWrapper: { ...ends, marginTop: Metrics.semiMargin, marginBottom: EDGE },
   statusFilterActiveBtn: { ...filterButton(1), borderWidth: 1, borderColor: Colors.primary, backgroundColor: Colors.white },
-  statusFilterBtnText: text('small'),
+  statusFilterBtnText: { ...text('small'), ...(Metrics.isNarrow && { fontSize: 11 }) },
   statusFilterPassiveBtn: { ...filterButton(0), backgroundColor: '#e8e8e8' },
 } satisfies Record<string, Style>;
 

@@ -1,19 +1,18 @@
 import type { Style } from '@/framework/ui/styles';
 import { Colors, Metrics, startWindow } from '@/framework/ui/tokens';
-import { square } from '@/src/themes/looks';
+import { CLEAR_OF_MESSAGING, square } from '@/src/themes/looks';
 
 export const EDGE = Metrics.doubleBaseMargin;
 
 export const whitePage = { backgroundColor: '#fff' } satisfies Style;
-/** The room below lets the last line scroll clear of the messaging button. */
-export const pageContent = { paddingHorizontal: EDGE, paddingBottom: 120 } satisfies Style;
+export const pageContent = { paddingHorizontal: EDGE, paddingBottom: CLEAR_OF_MESSAGING } satisfies Style;
 
 export const thinFrame = { borderWidth: 0.5, borderColor: '#ddd' } satisfies Style;
 export const card = { ...thinFrame, marginTop: EDGE, borderRadius: 2, backgroundColor: '#fff' } satisfies Style;
 export const cardRow = { padding: Metrics.semiMargin, borderBottomWidth: 0.5, borderBottomColor: '#ccc' } satisfies Style;
 
 /** The screen fills it with the colour of the order's status. */
-export const statusMark = { ...square(16), borderRadius: 4 } satisfies Style;
+export const statusMark = { ...square(16), marginRight: Metrics.baseMargin, borderRadius: 4 } satisfies Style;
 
 /** The classes of the square picture beside an order line. */
 export const linePicture = {

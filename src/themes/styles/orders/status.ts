@@ -48,7 +48,7 @@ export const trackViews = {
       borderBottomColor: '#c6ced6',
     },
     statusWrapper: row,
-    statusBox: { ...statusMark, marginTop: 3, marginRight: Metrics.baseMargin },
+    statusBox: { ...statusMark, marginTop: 3 },
     statusText: headerText('#151515'),
     orderCancelBtnWrapper: row,
     orderCancelBtnText: headerText('#404852'),

@@ -76,6 +76,7 @@ export const infoViews = {
     tableContainerLoading: { marginRight: 0, height: HEAD_HEIGHT + 5 * ROW_HEIGHT },
     bankNameWrapper: { ...ruled, height: HEAD_HEIGHT - 1 },
     tableColumnWidth: { width: 130, borderTopWidth: 1, borderColor: Colors.borderLight },
+    tableColumnWide: { width: 164 },
     tableRow: { flexDirection: 'row' },
     tableCell,
     tableCellGrayBg: { ...tableCell, ...gray },

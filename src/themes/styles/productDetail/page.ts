@@ -59,7 +59,9 @@ export const page = {
       ...row,
       ...inBlock,
       marginTop: Metrics.baseMargin,
-      paddingVertical: Metrics.doubleBaseMargin,
+      // As high with two lines of text as while it is still empty.
+      minHeight: 82,
+      paddingVertical: Metrics.baseMargin,
       borderTopWidth: 1,
       borderBottomWidth: 1,
       borderColor: HAIRLINE,
@@ -112,7 +114,11 @@ const BESIDE_BUTTON = 190;
 
 export const pageViews = {
   $rules_addToCartButton: {
-    buttonContainer: { flexShrink: 1, minWidth: Math.min(170, Metrics.screenWidth - BESIDE_BUTTON) },
+    buttonContainer: {
+      flexGrow: Metrics.isNarrow ? 2 : 0,
+      flexShrink: 1,
+      minWidth: Math.min(170, Metrics.screenWidth - BESIDE_BUTTON),
+    },
     button: { flexDirection: 'row-reverse', ...ApplicationStyles.button, paddingHorizontal: Metrics.smallMargin },
     buttonText: { ...filledButtonText, flexShrink: 1, paddingLeft: 0, paddingRight: 0 },
     buttonDisable: { ...general.DISABLE_BUTTON },

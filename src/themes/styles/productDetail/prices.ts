@@ -31,7 +31,7 @@ export const prices = {
       height: 42,
       justifyContent: 'center',
       marginRight: Metrics.baseMargin,
-      borderRightWidth: 1,
+      borderRightWidth: Metrics.isNarrow ? 0 : 1,
       borderRightColor: '#ddd',
     },
     priceContainer: { paddingVertical: Metrics.baseMargin },
@@ -51,8 +51,8 @@ export const prices = {
 
 export const pricesViews = {
   $rules_offers: {
-    // With less room than that beside the price, the offers go under it.
-    container: { flexGrow: 1, flexBasis: 140 },
+    // With less room than that beside the price, the offers go under it; on the narrowest phones always.
+    container: { flexGrow: 1, flexBasis: Metrics.isNarrow ? '100%' : 140 },
     offerWrapper: { minHeight: 42, justifyContent: 'center' },
     row: { flexDirection: 'row' },
     column: { flex: 1 },

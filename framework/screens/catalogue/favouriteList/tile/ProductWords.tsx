@@ -11,8 +11,10 @@ const DiscountFlag = ({ product: { offers, currency } }: { product: Product }) =
   offers?.map(({ label, listing_kwargs }, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the rows are reused for the next product
     <View key={place} className={`${FLAG}.container`}>
-      <Icon name="basket" className={`${FLAG}.basketIcon`} />
-      <Text className={`${FLAG}.discountText`}>{label}</Text>
+      <View className={`${FLAG}.labelRow`}>
+        <Icon name="basket" className={`${FLAG}.basketIcon`} />
+        <Text className={`${FLAG}.discountText`}>{label}</Text>
+      </View>
       {listing_kwargs?.discounted_total_price ? (
         <Price
           className={[`${FLAG}.discountText`, `${FLAG}.biggerText`]}

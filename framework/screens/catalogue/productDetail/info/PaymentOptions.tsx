@@ -13,6 +13,9 @@ const LOGO_HEIGHT = 15;
 /** The single payment has no amounts to show: its row is the table's header. */
 const HEADER = 1;
 
+/** From here on an amount and its currency no longer fit a cell of the usual width. */
+const LONG_AMOUNT = 1000;
+
 const CELLS = [
   { amount: 'singleAmount', label: 'INSTALLMENT_AMOUNT', box: 'tableCell', text: 'tableText' },
   { amount: 'totalAmount', label: 'INSTALLMENT_TOTAL', box: 'tableCellGrayBg', text: 'tableTextGrayBg' },
@@ -20,6 +23,7 @@ const CELLS = [
 
 const BankColumn = ({ bank: { bankName, uri, installments }, counts }: { bank: Bank; counts: number[] }) => {
   const { code } = useFields(({ currency }) => ({ code: currency.currency.code }));
+  const isWide = [...installments.values()].some(({ totalAmount }) => Number(totalAmount) >= LONG_AMOUNT);
 
   const cellContent = (count: number, { amount, label, text }: (typeof CELLS)[number]) => {
     const price = installments.get(count)?.[amount];
@@ -29,7 +33,7 @@ const BankColumn = ({ bank: { bankName, uri, installments }, counts }: { bank: B
   };
 
   return (
-    <View role="group" aria-label={bankName} className={`${SHEET}.tableColumnWidth`}>
+    <View role="group" aria-label={bankName} className={[`${SHEET}.tableColumnWidth`, isWide && `${SHEET}.tableColumnWide`]}>
       <View className={`${SHEET}.bankNameWrapper`}>
         {uri ? (
           <Image source={{ uri }} alt={bankName} containerSize={LOGO_HEIGHT} resizeType="h" />
@@ -66,7 +70,7 @@ export const PaymentOptions = ({ pk }: { pk: number }) => {
               </View>
             ))}
           </View>
-          <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+          <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} tabIndex={0}>
             {data.banks.map((bank) => (
               <BankColumn key={bank.bankName} bank={bank} counts={data.counts} />
             ))}
