@@ -22,7 +22,7 @@ const PICTURES: Record<string, (page: Page, shop: Shop) => Promise<unknown>> = {
   'product-list': async (page) => {
     await page.getByRole('tab', { name: 'Kategoriler' }).tap();
     await button(page, 'Elbise').tap();
-    await button(page, 'Tümünü Gör').first().tap();
+    await button(page, 'Tümünü Gör: Elbise').tap();
   },
   product: (page) => tile(page, DRESS).getByText(DRESS).tap(),
   basket: openBasket,
