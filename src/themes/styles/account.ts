@@ -15,7 +15,7 @@ export const account = {
     container: page,
     content: { paddingBottom: doubleBaseMargin },
     firstNameWrapper: { ...centred, padding: doubleBaseMargin, backgroundColor: '#eeeff3' },
-    firstNameText: { ...text('h5'), textAlign: 'center', textTransform: 'capitalize' },
+    firstNameText: { ...text('h5'), textAlign: 'center' },
     logoutWrapper: rowPadding,
     logoutText: rowText(Colors.grayVariant),
     ...questionSheet,

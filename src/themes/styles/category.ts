@@ -26,7 +26,7 @@ export const category = {
     },
     categoryItemActive: { borderColor: Colors.primary },
     imageWrapper: { width: Metrics.images.medium, marginBottom: Metrics.smallMargin, borderRadius: Metrics.radius },
-    categoryItemTitle: { ...text(10, Colors.grayDarkVariant), lineHeight: 15, textAlign: 'center', textTransform: 'capitalize' },
+    categoryItemTitle: { ...text(10, Colors.grayDarkVariant), lineHeight: 15, textAlign: 'center' },
     categoryItemTitleActive: { color: Colors.primary },
     menuItemWrapper: { alignSelf: 'stretch' },
     menuItem: { ...ends, ...hairlineBelow, minHeight: 50 },

@@ -92,7 +92,7 @@ export const productList = {
     gridIcon: glyph(Metrics.icons.small, Colors.black),
     viewText: { ...text(10), lineHeight: 15 },
     basketBadgeContainer: { height: '100%', justifyContent: 'center' },
-    titleWithCountTitle: { textTransform: 'capitalize', flexShrink: 1 },
+    titleWithCountTitle: { flexShrink: 1 },
   },
   views: {
     $rules_addToCartModal: {

@@ -21,7 +21,7 @@ const choose = async (page: Page, name: string, place: string) => {
 test('the book comes page by page, and a failed page keeps the cards', async ({ page, shop, launch }) => {
   await launch({ as: accounts.full, route: 'Address' });
   await expect(tile(page, 'Ev')).toContainText('Ayşe DemirModa Cad. No: 5 D: 3 Kadıköy/İstanbul0532 *** ** 67');
-  const more = button(page, 'ADRESLERI YÜKLE');
+  const more = button(page, 'ADRESLERİ YÜKLE');
   shop.fail({ path: BOOK });
   await more.tap();
   await expect.poll(() => shop.requests({ path: BOOK }).at(-1)?.status).toBe(500);

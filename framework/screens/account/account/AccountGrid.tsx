@@ -1,9 +1,10 @@
 import { texts } from '@/framework/core/locale/language';
+import { capitalize } from '@/framework/core/locale/letterCase';
 import { Menu } from '@/framework/screens/account/shared/Menu';
 import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
-import { Content, Header, Spinner, View } from '@/framework/ui/kit';
+import { Content, Header, Spinner, spoken, View } from '@/framework/ui/kit';
 import { AccountMenuItems } from './AccountMenuItems';
 import { LogoutLink } from './LogoutLink';
 import type { AccountScreen } from './useAccount';
@@ -18,7 +19,7 @@ export const AccountGrid = ({ firstName, pending, handleLogout }: AccountScreen)
       <Content className="account.gridElements.content">
         {!!firstName && (
           <View className="account.gridElements.firstNameWrapper">
-            <Text className="account.gridElements.firstNameText" textParams={{ firstName }}>
+            <Text className="account.gridElements.firstNameText" textParams={{ firstName: capitalize(spoken(firstName)) }}>
               {texts().account.HELLO}
             </Text>
           </View>

@@ -1,4 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
+import { upperCase } from '@/framework/core/locale/letterCase';
 import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { LoadMoreLine } from '@/framework/screens/shared/LoadMoreLine';
 import { Page } from '@/framework/screens/shared/Page';
@@ -42,7 +43,7 @@ const Cards = ({ addresses, next, infinitePending, editAddress, removeAddress, h
     <LoadMoreLine
       next={next}
       pending={infinitePending}
-      text={spoken(texts().address.ALL_ADDRESS).toUpperCase()}
+      text={upperCase(spoken(texts().address.ALL_ADDRESS))}
       className={['custom.alignSelf.center', 'custom.spacing.mt30']}
       textClassName={`${SHEET}.addressContentTitle`}
       onPress={handleEndReached}

@@ -1,6 +1,7 @@
+import { capitalize } from '@/framework/core/locale/letterCase';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Text } from '@/framework/ui/components';
-import { View } from '@/framework/ui/kit';
+import { spoken, View } from '@/framework/ui/kit';
 import type { ClassPath } from '@/framework/ui/styles';
 
 interface Props {
@@ -25,7 +26,7 @@ export const TitleWithCount = ({
       {...(!isSubCategory && { role: 'heading', accessible: true })}
     >
       <Text className={['productList.gridElements.titleWithCountTitle', titleClassName]} numberOfLines={1}>
-        {title}
+        {capitalize(spoken(title))}
       </Text>
       {count ? <Text className={countClassName}>{` (${count})`}</Text> : null}
     </View>

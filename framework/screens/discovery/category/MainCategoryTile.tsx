@@ -1,7 +1,8 @@
 import type { Category } from '@/framework/containers/menu/records';
+import { capitalize } from '@/framework/core/locale/letterCase';
 import { FittedImage } from '@/framework/screens/shared/FittedImage';
 import { Text } from '@/framework/ui/components';
-import { TouchableOpacity } from '@/framework/ui/kit';
+import { spoken, TouchableOpacity } from '@/framework/ui/kit';
 import { Metrics } from '@/framework/ui/tokens';
 
 interface Props {
@@ -19,7 +20,7 @@ export const MainCategoryTile = ({ category, isSelected, onPress }: Props) => (
   >
     {!!category.image && <FittedImage uri={category.image} expectedRatio={1} className="category.gridElements.imageWrapper" />}
     <Text className={['category.gridElements.categoryItemTitle', isSelected && 'category.gridElements.categoryItemTitleActive']}>
-      {category.label}
+      {capitalize(spoken(category.label))}
     </Text>
   </TouchableOpacity>
 );

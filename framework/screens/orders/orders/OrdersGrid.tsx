@@ -1,5 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { upperCase } from '@/framework/core/locale/letterCase';
 import { type OrderListClasses, OrderListPage } from '@/framework/screens/orders/shared/OrderListPage';
 import { spoken } from '@/framework/ui/kit';
 import { ListOrderItems } from './ListOrderItems';
@@ -16,10 +16,8 @@ const CLASSES: OrderListClasses = {
 
 export const OrdersGrid = (list: OrdersScreen) => {
   const { ALL_ORDERS, EMPTY_ORDER } = texts().orders;
-  // The class asks for capitals too, but the platform would make "I" of a Turkish "i".
-  const loadMoreText = spoken(ALL_ORDERS).toLocaleUpperCase(ServiceContainer.get('language')?.key);
   return (
-    <OrderListPage list={list} classes={CLASSES} loadMoreText={loadMoreText} emptyText={EMPTY_ORDER}>
+    <OrderListPage list={list} classes={CLASSES} loadMoreText={upperCase(spoken(ALL_ORDERS))} emptyText={EMPTY_ORDER}>
       <ListOrderItems orders={list.orders} />
     </OrderListPage>
   );

@@ -20,7 +20,7 @@ export const list = {
   emptyOrderContainer: emptyContainer,
   emptyOrderText: text(16, '#808080'),
   loadOrdersButton: addShadowtoBottom({ ...card, ...centred, padding: Metrics.semiMargin, shadow: true }),
-  loadOrdersText: { ...text('medium'), textTransform: 'uppercase' },
+  loadOrdersText: text('medium'),
   statusFilterWrapper: { ...ends, marginTop: Metrics.semiMargin, marginBottom: EDGE },
   statusFilterActiveBtn: { ...filterButton(1), borderWidth: 1, borderColor: Colors.primary, backgroundColor: Colors.white },
   statusFilterBtnText: { ...text('small'), ...(Metrics.isNarrow && { fontSize: 11 }) },
