@@ -45,12 +45,13 @@ export const Container = ({
   const isFocused = useIsFocused();
   const isOutsideTabs = useIsOutsideTabs();
   return (
-    <KeyboardRoom testID="containerWrapper" style={fill} enabled={isFocused} keyboardVerticalOffset={keyboardVerticalOffset}>
+    <View testID="containerWrapper" style={fill}>
       {isFocused && <StatusBar barStyle={barStyle} translucent={statusBarTransparent} backgroundColor={topBg} />}
       {!excludeEdges?.includes('top') && (
         <SafeArea testID="containerTopEdge" edges={['top']} defaultStyle={{ backgroundColor: topBg }} />
       )}
-      <View testID="containerChildren" style={fill}>
+      {/* The bottom strip stays outside, so that the keyboard covers it instead of lifting it. */}
+      <KeyboardRoom testID="containerChildren" style={fill} enabled={isFocused} keyboardVerticalOffset={keyboardVerticalOffset}>
         {bgImageSource ? (
           <ImageBackground source={bgImageSource} resizeMode="cover" style={[fill, defaultStyle]}>
             {children}
@@ -58,10 +59,10 @@ export const Container = ({
         ) : (
           <View style={[getStyle(className), fill, defaultStyle]}>{children}</View>
         )}
-      </View>
+      </KeyboardRoom>
       {isOutsideTabs && !excludeEdges?.includes('bottom') && (
         <SafeArea testID="containerBottomEdge" edges={['bottom']} defaultStyle={{ backgroundColor: bottomBg }} />
       )}
-    </KeyboardRoom>
+    </View>
   );
 };

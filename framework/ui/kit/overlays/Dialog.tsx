@@ -3,7 +3,7 @@ import type { ModalProps } from 'react-native';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { View } from '@/framework/ui/kit/layout/View';
 import { spoken } from '@/framework/ui/kit/text/spoken';
-import { KeyboardRoom } from '@/framework/ui/platform/KeyboardAware';
+import { KeyboardSpacer } from '@/framework/ui/platform/KeyboardAware';
 import type { ClassName } from '@/framework/ui/styles';
 import { Modal } from './Modal';
 
@@ -18,17 +18,14 @@ interface Props extends Pick<ModalProps, 'visible' | 'animationType' | 'testID'>
   children: ReactNode;
 }
 
-const fill = { flex: 1 };
-
 /** A box in the middle of the screen, or of what the keyboard leaves of it. */
 export const Dialog = ({ label, veilClassName, className, onClose, testID, children, ...modal }: Props) => (
   <Modal {...modal} transparent aria-label={spoken(label)} onRequestClose={() => onClose?.()}>
-    <KeyboardRoom style={fill}>
-      <View className={veilClassName}>
-        <View testID={testID} className={className}>
-          {children}
-        </View>
+    <View className={veilClassName}>
+      <View testID={testID} className={className}>
+        {children}
       </View>
-    </KeyboardRoom>
+      <KeyboardSpacer />
+    </View>
   </Modal>
 );
