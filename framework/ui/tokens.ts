@@ -73,6 +73,7 @@ export const Metrics = {
   /** Long labels need smaller type or less padding here. */
   isNarrow: Math.min(startWindow.width, startWindow.height) < 360,
   platformIsIos: Platform.OS === 'ios',
+  platformIsAndroid: Platform.OS === 'android',
 } as const;
 
 const type = { base: 'primaryRegular', bold: 'primaryBold', secondary: 'secondaryRegular' } as const;

@@ -29,7 +29,7 @@ const bottomTabBarStyles = StyleSheet.create({
     backgroundColor: Colors.background,
     paddingBottom: Metrics.baseMargin + 2,
   },
-  withSafe: { paddingBottom: 0, paddingTop: Metrics.smallMargin },
+  withSafe: { paddingTop: Metrics.smallMargin },
   bottomTabBarItem: { flex: 1, ...centred },
   tabBarIcon: { fontSize: 24 },
   tabBarLabel: { fontSize: Metrics.isNarrow ? 9 : 10, lineHeight: 13 },
@@ -49,8 +49,10 @@ export const BottomTabBar = ({
   if (!isVisible) return null;
 
   const { tabBarContainer, withSafe, bottomTabBarItem, tabBarIcon, tabBarLabel } = bottomTabBarStyles;
+  // Android's inset holds the system's buttons, so the tabs stay clear of all of it.
+  const padding = (bottom === 0 || Metrics.platformIsAndroid) && { ...withSafe, paddingBottom: bottom };
   return (
-    <View role="tablist" defaultStyle={{ ...tabBarContainer, height: HEIGHT + bottom, ...(bottom === 0 && withSafe) }}>
+    <View role="tablist" defaultStyle={{ ...tabBarContainer, height: HEIGHT + bottom, ...padding }}>
       {state.routes.map((route, place) => {
         const params: TabParams = route.params ?? {};
         const options = descriptors[route.key]?.options;

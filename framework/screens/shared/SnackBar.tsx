@@ -4,9 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANIMATION_DURATION, closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { dispatch, useFields } from '@/framework/core/store/hooks';
-import { Text, TouchableOpacity, View } from '@/framework/ui/kit';
+import { spoken, Text, TouchableOpacity, useAnnouncement, View } from '@/framework/ui/kit';
+import { KeyboardSpacer } from '@/framework/ui/platform/KeyboardAware';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
-import { startWindow } from '@/framework/ui/tokens';
+import { Metrics, startWindow } from '@/framework/ui/tokens';
 
 const HEIGHT = startWindow.height / 8;
 const VARIANTS = { success: 'Success', failure: 'Failure', warning: 'Warning' } as const;
@@ -24,12 +25,18 @@ const Strip = ({
   safelyTranslation,
   isClosing,
 }: Partial<SnackBarData> & { isClosing: boolean }) => {
-  const [maxHeight] = useState(() => new Animated.Value(0));
-  const paddingBottom = useSafeAreaInsets().bottom ? 10 : 0;
+  const [progress] = useState(() => new Animated.Value(0));
+  const upTo = (end: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
+  const { bottom } = useSafeAreaInsets();
+  const size = Metrics.platformIsAndroid
+    ? // Android's inset holds the system's buttons, where that of iOS holds only a thin line.
+      { maxHeight: upTo(HEIGHT + bottom), paddingBottom: upTo(bottom) }
+    : { maxHeight: upTo(HEIGHT), paddingBottom: bottom ? 10 : 0 };
+  useAnnouncement(spoken(text));
 
   useEffect(() => {
-    Animated.timing(maxHeight, { toValue: isClosing ? 0 : HEIGHT, duration: ANIMATION_DURATION, useNativeDriver: false }).start();
-  }, [maxHeight, isClosing]);
+    Animated.timing(progress, { toValue: isClosing ? 0 : 1, duration: ANIMATION_DURATION, useNativeDriver: false }).start();
+  }, [progress, isClosing]);
 
   const act = () => {
     dispatch(closeSnackBarImmediately());
@@ -37,11 +44,7 @@ const Strip = ({
   };
 
   return (
-    <Animated.View
-      role="status"
-      aria-live="polite"
-      style={[getStyle(classesOf('container', type)), { maxHeight, paddingBottom }]}
-    >
+    <Animated.View role="status" style={[getStyle(classesOf('container', type)), size]}>
       <View className="partials.snackBar.textContainer">
         <Text className={classesOf('text', type)} safelyTranslation={safelyTranslation}>
           {text}
@@ -59,8 +62,8 @@ const Strip = ({
 };
 
 /**
- * Stands below the navigation and pushes it up, so that it never hides a button. A modal covers it, so one that stays
- * open during a request renders its own.
+ * Stands below the navigation and pushes it up, so that it never hides a button, and above the keyboard. A modal covers it, so
+ * one that stays open during a request renders its own.
  */
 export const SnackBar = () => {
   const { open, closeAnimation, data } = useFields(({ snackBar: { open, closeAnimation, data } }) => ({
@@ -68,5 +71,10 @@ export const SnackBar = () => {
     closeAnimation,
     data,
   }));
-  return open ? <Strip {...data} isClosing={closeAnimation} /> : null;
+  return open ? (
+    <>
+      <Strip {...data} isClosing={closeAnimation} />
+      <KeyboardSpacer />
+    </>
+  ) : null;
 };

@@ -20,8 +20,10 @@ interface Look {
 const Message = ({ sheet, titleClassName, successTitle, successContent }: Props & Look) => (
   <>
     <Icon name="circle-check" className={`${sheet}.contentIcon`} />
-    <View role="alert" className={titleClassName}>
-      <Text className={`${sheet}.contentTitle`}>{successTitle}</Text>
+    <View className={titleClassName}>
+      <Text role="alert" className={`${sheet}.contentTitle`}>
+        {successTitle}
+      </Text>
     </View>
     {!!successContent && <Text className={`${sheet}.contentText`}>{successContent}</Text>}
   </>

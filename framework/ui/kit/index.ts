@@ -53,4 +53,5 @@ export { HtmlContent, HtmlText } from './text/HtmlContent';
 export { openHtmlLink } from './text/openHtmlLink';
 export { SPOKEN_ONLY, spoken } from './text/spoken';
 export { Text, type TextContent, type TextProps } from './text/Text';
+export { useAnnouncement } from './text/useAnnouncement';
 export { useLatest } from './useLatest';

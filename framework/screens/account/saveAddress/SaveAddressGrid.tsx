@@ -37,9 +37,11 @@ const Form = (screen: SaveAddressScreen) => {
 
 const Saved = ({ close }: SaveAddressScreen) => (
   <View className={`${SHEET}.successContainer`}>
-    <View role="alert" className={`${SHEET}.box`}>
+    <View className={`${SHEET}.box`}>
       <Icon name="circle-check" className={`${SHEET}.boxIcon`} />
-      <Text className={`${SHEET}.boxTitle`}>{texts().address.SUCCESS_TITLE}</Text>
+      <Text role="alert" className={`${SHEET}.boxTitle`}>
+        {texts().address.SUCCESS_TITLE}
+      </Text>
     </View>
     <Button {...buttonLook} text={texts().address.SUCCESS_BUTTON} onPress={close} />
   </View>

@@ -3,7 +3,7 @@ import { goHome } from '@/framework/core/navigation/service';
 import { emailField } from '@/framework/screens/shared/emailField';
 import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
-import { Button, Icon, Input, View } from '@/framework/ui/kit';
+import { Button, Icon, Input, spoken, useAnnouncement, View } from '@/framework/ui/kit';
 import type { ForgotPasswordScreen } from './useForgotPassword';
 
 const Form = ({ form }: ForgotPasswordScreen) => {
@@ -19,6 +19,7 @@ const Form = ({ form }: ForgotPasswordScreen) => {
 
 const Confirmation = () => {
   const { SUCCESS_TITLE, SUCCESS_DESC, SUCCESS_BUTTON_TEXT } = texts().forgotPassword;
+  useAnnouncement(`${spoken(SUCCESS_TITLE)}\n${spoken(SUCCESS_DESC)}`);
   return (
     <>
       <View role="alert" className="forgotPassword.gridElements.succesViewContainer">

@@ -2,11 +2,24 @@ import { NavigationRouteContext, useIsFocused } from '@react-navigation/core';
 import { use } from 'react';
 import { type ModalProps, Modal as NativeModal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { announce } from '@/framework/ui/platform/announce';
+import { OutsideKeyboardRoom } from '@/framework/ui/platform/KeyboardAware';
 
-/** On iOS a modal lies outside the app's view tree: without a provider of its own, its safe areas stay 0. */
-const ModalWindow = ({ children, ...props }: ModalProps) => (
-  <NativeModal statusBarTranslucent navigationBarTranslucent {...props}>
-    <SafeAreaProvider>{children}</SafeAreaProvider>
+const ModalWindow = ({ children, onShow, ...props }: ModalProps) => (
+  <NativeModal
+    statusBarTranslucent
+    navigationBarTranslucent
+    {...props}
+    // On a phone React Native drops a modal's label.
+    onShow={(event) => {
+      if (props['aria-label']) announce(props['aria-label']);
+      onShow?.(event);
+    }}
+  >
+    {/* On iOS a modal lies outside the app's view tree: without a provider of its own, its safe areas stay 0. */}
+    <SafeAreaProvider>
+      <OutsideKeyboardRoom>{children}</OutsideKeyboardRoom>
+    </SafeAreaProvider>
   </NativeModal>
 );
 

@@ -5,6 +5,7 @@ import { Language } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { getStyle, type Styled } from '@/framework/ui/styles';
 import { type TextLook, textStyles } from './textStyles';
+import { useAnnouncement } from './useAnnouncement';
 
 export type TextContent = Translation | ReactNode | readonly TextContent[];
 
@@ -39,7 +40,24 @@ const prepare = (child: TextContent, wording: Wording, place?: number): ReactNod
   );
 };
 
-/** Shows text entries in the current language, and in red what can't be translated. */
+const wordsOf = (node: ReactNode): string => {
+  if (Array.isArray(node)) return node.map(wordsOf).join('');
+  if (isValidElement<TextProps>(node)) return wordsOf(prepare(node.props.children, { ...node.props, safelyTranslation: true }));
+  return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
+};
+
+const isMessage = ({ role }: Pick<NativeTextProps, 'role'>) => role === 'alert' || role === 'status';
+
+/** A component of its own, so that ordinary texts run no hooks. */
+const AnnouncedText = (props: NativeTextProps) => {
+  useAnnouncement(wordsOf(props.children), !isMessage(props));
+  return <NativeText {...props} />;
+};
+
+/**
+ * Shows text entries in the current language, and in red what can't be translated.
+ * Screen readers announce one with the role `alert` or `status`, and the changes of one with `aria-live`.
+ */
 export const Text = ({
   children,
   className,
@@ -54,12 +72,18 @@ export const Text = ({
   fontSelector,
   bold,
   ...props
-}: TextProps) => (
-  <NativeText
-    {...props}
-    allowFontScaling={false}
-    style={[textStyles({ align, size, color, hexColor, decorationLine, fontSelector, bold }), getStyle(className, defaultStyle)]}
-  >
-    {prepare(children, { textParams, safelyTranslation })}
-  </NativeText>
-);
+}: TextProps) => {
+  const Host = isMessage(props) || props['aria-live'] ? AnnouncedText : NativeText;
+  return (
+    <Host
+      {...props}
+      allowFontScaling={false}
+      style={[
+        textStyles({ align, size, color, hexColor, decorationLine, fontSelector, bold }),
+        getStyle(className, defaultStyle),
+      ]}
+    >
+      {prepare(children, { textParams, safelyTranslation })}
+    </Host>
+  );
+};
