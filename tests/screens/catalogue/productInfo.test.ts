@@ -167,7 +167,7 @@ test.describe('the accordion', () => {
     await button(page, 'Ürün Detayları').tap();
     await page.getByRole('link', { name: /keten/ }).tap();
 
-    await expect(page.getByRole('heading', { name: /^keten elbise/ })).toBeVisible();
+    await expect(page.getByRole('heading', { name: /^Keten Elbise/ })).toBeVisible();
     await expect.poll(() => shop.requests({ path: '/list/' })[0]?.query).toBe('page=1&search_text=keten%20elbise');
   });
 

@@ -47,10 +47,10 @@ test('a suggested category opens its products', async ({ page, shop }) => {
   expect(shop.requests({ path: '/list/' }).map(({ query }) => new URLSearchParams(query).get('category_ids'))).toEqual(['112']);
 });
 
-for (const [text, product] of [
-  ['IŞIK', /^Işık|ışık/i],
-  ['keten kırlent', /^Keten Kırlent/],
-  ['şal & örtü + %50 #1?', undefined],
+for (const [text, title, product] of [
+  ['IŞIK', 'IŞIK', /^Işık|ışık/i],
+  ['keten kırlent', 'Keten Kırlent', /^Keten Kırlent/],
+  ['şal & örtü + %50 #1?', 'Şal & Örtü + %50 #1?', undefined],
 ] as const) {
   test(`"${text}" reaches the shop as typed, for suggestions and for the list`, async ({ page, shop }) => {
     await openSearch(page);
@@ -59,7 +59,7 @@ for (const [text, product] of [
     if (product) await expect(button(page, product).first()).toBeVisible();
 
     await field(page).press('Enter');
-    await expect(listTitle(page, text)).toBeVisible();
+    await expect(listTitle(page, title)).toBeVisible();
     await expect.poll(() => searched(shop, '/list/')).toEqual([text]);
     if (product) await expect(page.getByRole('group', { name: product }).first()).toBeVisible();
   });
