@@ -1,29 +1,15 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { NativeModules, Platform } from 'react-native';
-import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { AYSE, PASSWORD } from '@/tests/support/shoppers';
+import { press, signIn } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
-/** A modal doesn't shield the screen below it here, so where names repeat the last one is meant. */
-const press = async (name: string | RegExp, role = 'button') =>
-  userEvent.press((await screen.findAllByRole(role, { name })).at(-1) as Json);
-const fill = async (label: string, text: string) => userEvent.paste(await screen.findByLabelText(label), text);
 const lastBody = (method: string, path: string) => phone.shop.requests({ method, path }).at(-1)?.body;
 
 const openAccount = async (...rows: string[]) => {
   await press('Profil', 'tab');
   for (const row of rows) await press(row);
-};
-
-const signIn = async () => {
-  await launch();
-  await openAccount();
-  await fill('E-Posta Adresiniz', AYSE);
-  await fill('Şifreniz', PASSWORD);
-  await press('GİRİŞ YAP');
-  await screen.findByRole('tab', { name: 'Profil' });
 };
 
 /** Android's calendar is a native dialog that resolves with the day; that of iOS is a view in the app's own sheet. */
@@ -38,6 +24,7 @@ const chooseBirthDate = async (day: Date) => {
 };
 
 test('Ayşe changes her date of birth and moves an address to another city', async () => {
+  await launch();
   await signIn();
   await openAccount('Kullanıcı Bilgilerim', 'Bilgilerim');
   await chooseBirthDate(new Date(1991, 11, 24));
@@ -63,6 +50,7 @@ test('Ayşe changes her date of birth and moves an address to another city', asy
 });
 
 test('a new permission is confirmed by its code, and Ayşe signs out', async () => {
+  await launch();
   await signIn();
   await openAccount('Kullanıcı Bilgilerim', 'İletişim İzinlerim');
   fireEvent(await screen.findByLabelText(/E-posta ile/), 'valueChange', true);

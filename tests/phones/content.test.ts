@@ -1,12 +1,10 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import { screen, waitFor } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone, openWebView } from '@/tests/support/nativeApp';
+import { findTabs, openRoute, press, pressFirst, running } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
-
-const press = async (name: string, role = 'button') =>
-  userEvent.press((await screen.findAllByRole(role, { name })).at(-1) as Json);
 
 test('the shopper reads an agreement, an answer and a content page, which adds to the basket', async () => {
   await launch();
@@ -28,13 +26,13 @@ test('the shopper reads an agreement, an answer and a content page, which adds t
   await press('Geri');
 
   await press('KAMPANYALAR');
-  await userEvent.press((await screen.findAllByRole('button', { name: 'İNCELE' }))[0] as Json);
+  await pressFirst('İNCELE');
   const { page } = await openWebView('Nevresimde İndirim');
   expect(page().localStorage.getItem('isMobileApp')).toBe('true');
   page().document.getElementById('add')?.click();
   await waitFor(() => expect(phone.shop.requests({ method: 'POST', path: '/baskets/' })).toMatchObject([{ status: 200 }]));
 
-  const { Linking } = require('react-native');
+  const { Linking } = running.reactNative();
   Linking.openURL.mockResolvedValue(true);
   const { onShouldStartLoadWithRequest } = screen.getByLabelText('Nevresimde İndirim').props;
   for (const url of ['file:///etc/hosts', 'mailto:a@example.com']) onShouldStartLoadWithRequest({ nativeEvent: { url } });
@@ -43,12 +41,11 @@ test('the shopper reads an agreement, an answer and a content page, which adds t
 
 test('the video page turns to landscape, and leaving it restores portrait', async () => {
   const { pressBackKey } = await launch();
-  await screen.findByRole('tab', { name: 'Anasayfa' });
+  await findTabs();
   // Asked for after the launch, so that they are the running app's.
   const { lockAsync, OrientationLock } = require('expo-screen-orientation');
-  const { NavigationService } = require('@/framework/core/navigation/service');
 
-  NavigationService.navigate('WebViewVideo', { url: `${phone.shop.url}widgets/video-yaz-kombin/` });
+  openRoute('WebViewVideo', { url: `${phone.shop.url}widgets/video-yaz-kombin/` });
   await waitFor(() => expect(lockAsync.mock.calls).toEqual([[OrientationLock.LANDSCAPE]]));
   if (Platform.OS === 'android') pressBackKey();
   else await press('Geri');

@@ -1,23 +1,16 @@
-import { screen, userEvent } from '@testing-library/react-native/pure';
-import type { Json } from '@/framework/core/http/request';
+import { screen } from '@testing-library/react-native/pure';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { AYSE, PASSWORD } from '@/tests/support/shoppers';
+import { press, pressFirst, signIn } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
-const press = async (name: string | RegExp, role = 'button') =>
-  userEvent.press((await screen.findAllByRole(role, { name }))[0] as Json);
-const fill = async (label: string, text: string) => userEvent.paste(await screen.findByLabelText(label), text);
 const sent = () => phone.shop.requests({ path: '/users/orders/bulk_cancellation_requests/' }).map(({ body }) => body);
 
 const openNewestOrder = async () => {
-  await press('Profil', 'tab');
-  await fill('E-Posta Adresiniz', AYSE);
-  await fill('Şifreniz', PASSWORD);
-  await press('GİRİŞ YAP');
+  await signIn();
   await press('Profil', 'tab');
   await press('Siparişlerim');
-  await press(/^Ödeme Alındı/);
+  await pressFirst(/^Ödeme Alındı/);
   await screen.findByText('ÖDEME ALINDI');
 };
 

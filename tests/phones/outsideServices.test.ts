@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native/pure';
+import { waitFor } from '@testing-library/react-native/pure';
 import { NativeModules, Platform } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone } from '@/tests/support/nativeApp';
+import { find, findTabs, running } from '@/tests/support/nativeSteps';
 
 onPhone();
 
@@ -65,14 +66,14 @@ const launchWithAccounts = () => {
 
 /** The app's own modules are asked for after the launch, so that they are the running app's. */
 const startUpIsOver = async () => {
-  await screen.findByRole('tab', { name: 'Anasayfa' });
+  await findTabs();
   await new Promise((over) => require('@/framework/core/analytics/AnalyticsService').AnalyticsService.afterStartUp(over));
 };
 
 const completeOrder = () => {
   const piece = { id: 1, price: '80.00', tax_rate: '10', product: { pk: 11, sku: 'P11', name: 'Elbise' } };
   const order = { number: '5001', amount: '80.00', currency: { value: 'try' }, orderitem_set: [piece] };
-  require('@/framework/core/store/hooks').dispatch({ type: 'FETCH_CHECKOUT_COMPLETED_SUCCESS', data: { order } });
+  running.store().dispatch({ type: 'FETCH_CHECKOUT_COMPLETED_SUCCESS', data: { order } });
 };
 
 beforeEach(() => {
@@ -117,7 +118,7 @@ test('a push click during the start-up opens its link', async () => {
   await launchWithAccounts();
   const payload = { l: 'dozovarare://cicekli-v-yaka-elbise-cam-yesili/' };
   if (Platform.OS === 'ios') webinstats.setPushClickCallback.mock.lastCall[1](payload);
-  else require('react-native').DeviceEventEmitter.emit('pushClicked', payload);
+  else running.reactNative().DeviceEventEmitter.emit('pushClicked', payload);
 
-  await screen.findByRole('button', { name: 'Sepete Ekle' });
+  await find('Sepete Ekle');
 });

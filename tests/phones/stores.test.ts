@@ -1,35 +1,21 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import { screen, waitFor } from '@testing-library/react-native/pure';
 import { Camera } from 'expo-camera';
 import * as Location from 'expo-location';
 import { Platform } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
+import type { RouteName } from '@/framework/core/navigation/routes';
 import { launch, onPhone } from '@/tests/support/nativeApp';
+import { findNativeView, findTabs, nativeViews, openRoute, press, readyMap, running } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
 const KADIKOY = { latitude: 40.9876, longitude: 29.0288 };
 const STOCK_MAP = { title: 'Kadıköy', safelyTranslation: true, initialLatLong: KADIKOY, zoom: 15, stock: 3 };
 
-const press = async (name: string | RegExp, role = 'button') => userEvent.press(await screen.findByRole(role, { name }));
-const nativeViews = (name: string) => screen.root.findAll(({ type }: Json) => type === name);
-const nativeView = (name: string): Promise<Json> =>
-  waitFor(() => {
-    const view = nativeViews(name).at(-1);
-    if (!view) throw new Error(`No ${name} is rendered`);
-    return view;
-  });
-
-const open = async (route: string, params: object) => {
+const open = async (route: RouteName, params: object) => {
   await launch();
-  await screen.findByRole('tab', { name: 'Anasayfa' });
-  require('@/framework/core/navigation/service').navigationRef.navigate('App', { screen: route, params });
-};
-/** The native map, once it has reported its layout and that it is ready. */
-const readyMap = async () => {
-  const map = await nativeView('RNMapsMapView');
-  map.props.onLayout();
-  map.props.onMapReady({ nativeEvent: {} });
-  return map;
+  await findTabs();
+  openRoute(route, params);
 };
 
 beforeEach(() => {
@@ -45,7 +31,7 @@ test.each([
 ])('the camera reads %s twice, and "%s" is searched once', async (data, searched) => {
   await launch();
   await press('Barkod Okut');
-  const { onBarcodeScanned } = (await nativeView('CameraView')).props;
+  const { onBarcodeScanned } = (await findNativeView('CameraView')).props;
   onBarcodeScanned({ data });
   onBarcodeScanned({ data: 'second' });
 
@@ -73,7 +59,7 @@ test("the stock map shows the store's street, and its callout opens the directio
   await screen.findByText('Stokta 3 adet mevcut.');
   expect(map.props.region).toEqual({ ...KADIKOY, latitudeDelta: 0.010986328125, longitudeDelta: 0.010986328125 * (390 / 844) });
 
-  const { Linking } = require('react-native');
+  const { Linking } = running.reactNative();
   Linking.openURL.mockResolvedValue(true);
   screen.UNSAFE_getAllByProps({ tooltip: true }).at(-1)?.props.onPress();
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringMatching(/query=40\.9876,29\.0288$/));
@@ -112,7 +98,7 @@ test('a position watch ends with its screen, also one that was still starting', 
 test('the store locator gives the map only stores that have a position', async () => {
   await open('Stores', { title: 'Mağazalar', safelyTranslation: true });
   await readyMap();
-  await nativeView('RNMapsMarker');
+  await findNativeView('RNMapsMarker');
   const names = nativeViews('RNMapsMarker').map(({ props }: Json) => props.accessibilityLabel);
   expect(names).toContain('Kızılay');
   expect(names).not.toContain('Eryaman');
@@ -123,7 +109,7 @@ if (Platform.OS === 'android') {
     process.env.EXPO_PUBLIC_HAS_GOOGLE_API_KEY = 'false';
     await open('Stores', { title: 'Mağazalar', safelyTranslation: true });
     for (const [field, place] of Object.entries({ Ülke: 'Türkiye', İl: 'İstanbul', İlçe: 'Kadıköy' })) {
-      await userEvent.press(await screen.findByRole('button', { name: `${field} Seçiniz`, disabled: false }));
+      await press(`${field} Seçiniz`);
       await press(place, 'radio');
     }
     await screen.findByText('Bahariye Cad. No: 12');

@@ -2,16 +2,15 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { Platform } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone, openWebView, redirectAfterSubmit } from '@/tests/support/nativeApp';
+import { fill, find, findTabs, press, running } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
 const EXCHANGE = { path: '/zuventa/login/token/' };
 
-const press = async (name: string, role = 'button') => userEvent.press(await screen.findByRole(role, { name, disabled: false }));
-
 /** The system's browser view, in which the shopper allows the sign-in. Asked for after the launch, to be the running app's. */
 const browserView = () => {
-  const { AppState, Linking } = require('react-native');
+  const { AppState, Linking } = running.reactNative();
   const native = require('expo-web-browser/build/ExpoWebBrowser').default;
   const isIos = Platform.OS === 'ios';
   const opened: { url: string; options: Json; close: (result: object) => void }[] = [];
@@ -40,7 +39,7 @@ test('a guest signs in through the provider and pays with one tap', async () => 
   const allowSignIn = browserView();
   await press('Profil', 'tab');
   for (const box of await screen.findAllByRole('checkbox')) await userEvent.press(box);
-  await waitFor(() => expect(require('react-native').Linking.addEventListener).toHaveBeenCalled());
+  await waitFor(() => expect(running.reactNative().Linking.addEventListener).toHaveBeenCalled());
 
   await allowSignIn((link) => link.replace(/state=\w+/, 'state=other'));
   await allowSignIn();
@@ -56,13 +55,11 @@ test('a guest signs in through the provider and pays with one tap', async () => 
   await screen.findByText('Onay');
   expect(screen.queryByLabelText('HIZLI ÖDE', { includeHiddenElements: true })).toBeNull();
   await press('ALIŞVERİŞE DEVAM ET');
-  await screen.findByRole('button', { name: 'Sepet' });
+  await find('Sepet');
   expect(phone.shop.requests({ path: '/orders/checkout-provider-cancel/' })).toEqual([]);
 });
 
 test('a guest signs up with the SMS code', async () => {
-  const fill = async (label: string, text: string) =>
-    userEvent.paste((await screen.findAllByLabelText(label)).at(-1) as Json, text);
   await launch();
   await press('Profil', 'tab');
   await press('ÜYE OL');
@@ -76,6 +73,6 @@ test('a guest signs up with the SMS code', async () => {
   await fill('SMS Kodu', '12345678');
   await press('DOĞRULA');
 
-  await screen.findByRole('tab', { name: 'Anasayfa' });
+  await findTabs();
   expect(phone.shop.requests({ path: '/users/register/' }).map(({ status }) => status)).toEqual([202, 201]);
 });
