@@ -91,8 +91,9 @@ export const grabHandle = {
   backgroundColor: Colors.gray,
 } satisfies Style;
 
-/** Two answers share a row in halves. On the narrowest phones the longer one takes more of it, in smaller letters. */
-export const answerWidth: Style = Metrics.isNarrow ? { flexGrow: 1, paddingHorizontal: Metrics.baseMargin } : { flex: 1 };
+/** Two answers share a row in halves. Where the longest would not fit its half, the longer one takes more. */
+export const answerWidth: Style =
+  Metrics.screenWidth < 390 ? { flexGrow: 1, paddingHorizontal: Metrics.baseMargin } : { flex: 1 };
 export const ANSWER_SIZE = Metrics.isNarrow ? 15 : 'normal';
 
 const answerButton = { ...answerWidth, ...centred, height: 40, borderWidth: 1, borderColor: Colors.primary } satisfies Style;

@@ -3,6 +3,9 @@ import { button } from './onScreen';
 
 export const goBack = (page: Page) => button(page, 'Geri').tap();
 
+/** The web view of the screen in front. The covered home page has one too, for its banner. */
+export const webView = (page: Page) => page.frameLocator('iframe:not([inert] *, [aria-hidden=true] *)');
+
 /** Responds to the request for a widget with these attributes. */
 export const serveWidget = (page: Page, slug: string, attributes: object) =>
   page.route(`**/widgets/${slug}`, (route) => route.fulfill({ json: { attributes } }));

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { goBack } from '@/tests/support/content';
+import { goBack, webView } from '@/tests/support/content';
 import { button } from '@/tests/support/onScreen';
 import { accounts, expect, test } from '@/tests/support/phone';
 
 const openMenu = (page: Page) => page.getByRole('tab', { name: 'Menü' }).tap();
-const webPage = (title: string) => (page: Page) => page.frameLocator('iframe').getByRole('heading', { name: title, exact: true });
+const webPage = (title: string) => (page: Page) => webView(page).getByRole('heading', { name: title, exact: true });
 const shows = (name: string | RegExp) => (page: Page) => button(page, name).first();
 
 /** The sub-menu that holds a row, the row, the path that its page requests, and what only that page shows. */

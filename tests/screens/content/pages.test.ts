@@ -1,4 +1,4 @@
-import { goBack, serveWidget, watchOutside } from '@/tests/support/content';
+import { goBack, serveWidget, watchOutside, webView } from '@/tests/support/content';
 import { button } from '@/tests/support/onScreen';
 import { accounts, expect, test } from '@/tests/support/phone';
 
@@ -20,7 +20,7 @@ test('campaigns: the running ones show by group, with details and three kinds of
   await expect.poll(outside).toEqual([`${shop.url}magazines/`]);
 
   await button(card('Nevresimde İndirim'), 'İNCELE').tap();
-  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Keten Bakım Rehberi' })).toBeVisible();
+  await expect(webView(page).getByRole('heading', { name: 'Keten Bakım Rehberi' })).toBeVisible();
   await goBack(page);
 
   await button(card('Elbisede %20'), 'Devamını Oku').tap();
@@ -61,7 +61,7 @@ test('a content link names the landing page by `url`; a short description isn’
   await expect(page.getByText(/^Az suyla yetişir/)).toBeVisible();
   await expect(button(page, 'DEVAMINI GÖR')).toHaveCount(0);
   await button(page, 'Kumaş Bakımı').tap();
-  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Keten Bakım Rehberi' })).toBeVisible();
+  await expect(webView(page).getByRole('heading', { name: 'Keten Bakım Rehberi' })).toBeVisible();
 });
 
 test('a landing page without a slug requests nothing and leads back', async ({ page, shop, launch }) => {

@@ -1,11 +1,11 @@
-import { goBack, watchOutside } from '@/tests/support/content';
+import { goBack, watchOutside, webView } from '@/tests/support/content';
 import { expect, test } from '@/tests/support/phone';
 
 const ADDS = { method: 'POST', path: '/baskets/basket/' };
 
 test('a content page loses the site’s frame and adds to the basket', async ({ page, shop, launch }) => {
   await launch({ route: 'WebViewPages', params: { webViewUrl: `${shop.url}keten-bakim-rehberi/` } });
-  const content = page.frameLocator('iframe');
+  const content = webView(page);
   await expect(content.locator('.header')).toHaveAttribute('style', /display: none/);
   await content.getByRole('button', { name: 'Sepete Ekle' }).tap();
   await expect.poll(() => shop.requests(ADDS)).toMatchObject([{ body: { quantity: 1 } }]);
@@ -24,7 +24,7 @@ test('a page of another origin can’t add to the basket', async ({ page, shop, 
   );
   await launch({ route: 'WebViewPages', params: { webViewUrl: 'https://other.example/' } });
   const heard = page.evaluate(() => new Promise((resolve) => addEventListener('message', ({ data }) => resolve(data))));
-  await page.frameLocator('iframe').getByRole('button').tap();
+  await webView(page).getByRole('button').tap();
   expect(await heard).toBe(message);
 
   await goBack(page);
@@ -51,7 +51,7 @@ for (const [url, opened] of [
 test('a mail link opens outside, and the page stays', async ({ page, shop, launch }) => {
   const outside = await watchOutside(page);
   await launch({ route: 'WebViewPages', params: { webViewUrl: `${shop.url}iletisim/` } });
-  const link = page.frameLocator('iframe').getByRole('link', { name: 'musteri@example.com' }).first();
+  const link = webView(page).getByRole('link', { name: 'musteri@example.com' }).first();
   await link.tap();
   await expect.poll(outside).toEqual(['mailto:musteri@example.com']);
   await expect(link).toBeVisible();
@@ -59,7 +59,7 @@ test('a mail link opens outside, and the page stays', async ({ page, shop, launc
 
 test('the video page plays although the browser refuses landscape, and leads back', async ({ page, shop, launch }) => {
   await launch({ route: 'WebViewVideo', params: { url: `${shop.url}widgets/video-yaz-kombin/` } });
-  await expect(page.frameLocator('iframe').locator('video')).toBeVisible();
+  await expect(webView(page).locator('video')).toBeVisible();
   await goBack(page);
   await expect(page.getByRole('tablist')).toBeVisible();
 });

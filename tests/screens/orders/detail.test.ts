@@ -120,3 +120,8 @@ for (const [route, path] of [
     await expect(page.getByText('Toplam Tutar:')).toBeHidden();
   });
 }
+
+test('an English status gets English capitals', async ({ page, launch }) => {
+  await launch({ as: accounts.full, language: 'en', route: 'OrderDetail', params: { orderId: 500 } });
+  await expect(page.getByText('DELIVERED', { exact: true })).toBeVisible();
+});
