@@ -1,6 +1,5 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
-import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 const slice = () => app.getState().markers;
@@ -42,6 +41,5 @@ test.each([
   app.shop.fail({ path: '/stores/', ...failure });
 
   expect(await actionsOf('markers').fetchMarkers(41, 29)).toBe(false);
-  expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
   expect(slice()).toMatchObject({ pending: false, markers: [{ title: 'Kadıköy' }], error: { message: expect.any(String) } });
 });

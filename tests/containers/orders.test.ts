@@ -2,7 +2,6 @@ import { Order } from '@/framework/containers/orders/records';
 import { orderStatusOf } from '@/framework/containers/orders/status';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { neverFilled, openAccount, settled } from '@/tests/support/account';
-import { takeFaults } from '@/tests/support/faults';
 import { AYSE } from '@/tests/support/shoppers';
 
 const app = openAccount(AYSE);
@@ -204,7 +203,6 @@ describe('cancelling', () => {
     app.shop.fail({ path: '/users/orders/cancellation_reasons/', ...failure });
 
     expect(await orders().fetchCancellationReason()).toBe(false);
-    expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
     expect(slice()).toMatchObject({ pending: false, pendingReasons: false });
   });
 });

@@ -37,6 +37,7 @@ test('sets and reductions are told apart, groups keep their own entries, other k
   const groups = [
     { suggestion_type: 'Product', entries: [{ extra: { product_type: '3', price: '90', retail_price: '100' } }] },
     { suggestion_type: 'Brand' },
+    { suggestion_type: 'Category', entries: null },
     { suggestion_type: 'Product', entries: [{ extra: { product_type: 3, price: '90' } }] },
   ];
   app.shop.fail({ path: '/autocomplete/', status: 200, body: { groups } });
@@ -44,6 +45,7 @@ test('sets and reductions are told apart, groups keep their own entries, other k
 
   expect(slice().results.groups).toMatchObject([
     { entries: [{ isCombine: true, hasDiscountOnPrice: true }] },
+    { type: 'Category', entries: [] },
     { entries: [{ isCombine: false, hasDiscountOnPrice: false }] },
   ]);
 });

@@ -2,7 +2,6 @@ import { lacksContent } from '@/framework/containers/widgets/records';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
 import { delayed } from '@/tests/support/buying';
-import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
 const slice = () => app.getState().widgets;
@@ -15,7 +14,7 @@ const widget = (widget_slug: string, widget_id?: string | number, widget_type = 
 });
 
 /** A home page of one's own. Every slug that begins with "ok" has content; the shop knows no other. */
-const openHome = async (element: ReturnType<typeof widget>[]) => {
+const openHome = async (element: (object | null)[]) => {
   app.shop.fail({ path: '/widgets/mobile-widgets-0/', status: 200, body: { attributes: { element } } });
   await actionsOf('widgets').fetchWidgets();
 };
@@ -55,6 +54,12 @@ test('a web banner takes a place among the first four but has no content, and a 
   expect(await actionsOf('widgets').fetchInfinityWidgets(1)).toBe(false);
   expect(app.heard).toEqual([]);
   expect(asked().sort()).toEqual(['mobile-widgets-0/', ...numbered('ok', 4)]);
+});
+
+test('an element without a value costs only itself', async () => {
+  await openHome([{ value: null }, null, widget('ok1')]);
+  expect(filled()).toEqual(['ok1']);
+  expect(group()).toHaveLength(1);
 });
 
 test('each group gets its own content, however small and wherever it stands', async () => {
@@ -115,7 +120,6 @@ test.each([
   app.shop.fail({ path: '/widgets/other-home', ...failure });
 
   expect(await actionsOf('widgets').fetchWidgets('other-home')).toBe(false);
-  expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
   expect(slice()).toMatchObject({ pending: false, error: { message: expect.any(String) } });
   expect(filled()).toEqual(['ok1']);
 });

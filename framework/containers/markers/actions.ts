@@ -1,6 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { requireList } from '@/framework/containers/shared/requireList';
 import { action } from '@/framework/core/store/types';
 
 export class MapMarkerActions extends ContainerActions {
@@ -11,7 +12,7 @@ export class MapMarkerActions extends ContainerActions {
     const query = `format=json&latitude=${latitude}&longitude=${longitude}&radius=1&quantity=20${nearest ? '&nearest=true' : ''}`;
     return requestSteps({
       pending: action('FETCH_MARKER_PENDING'),
-      request: () => this.request({ url: `${this.$urls.MAP_STORES}?${query}` }),
+      request: async () => requireList(await this.request({ url: `${this.$urls.MAP_STORES}?${query}` }), 'results'),
       fulfilled: ({ results }) => action('FETCH_MARKER_FULLFILLED', { data: results, nearest }),
       rejected: (error) => action('FETCH_MARKER_REJECTED', { error }),
       only: this.markerLoads,

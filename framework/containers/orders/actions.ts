@@ -4,6 +4,7 @@ import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { type PageSteps, pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { requireList } from '@/framework/containers/shared/requireList';
 import { action } from '@/framework/core/store/types';
 import type { CancellationReason, OrderItem } from './records';
 
@@ -70,7 +71,7 @@ export class OrdersActions extends ContainerActions {
   fetchCancellationReason = () =>
     requestSteps({
       pending: action('FETCH_CANCELLATION_REASONS_PENDING'),
-      request: () => this.request({ url: this.$urls.CANCELLATION_REASONS }),
+      request: async () => requireList(await this.request({ url: this.$urls.CANCELLATION_REASONS }), 'results'),
       fulfilled: ({ results }) => action('FETCH_CANCELLATION_REASONS', { data: results }),
       rejected: (error) => action('FETCH_ORDERS_REJECTED', { error }),
       personal: true,

@@ -1,4 +1,4 @@
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, read, readFields, readList } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -9,14 +9,14 @@ export class SearchMappers {
   protected readonly $productList = ServiceContainer.get('integrationMaps').productList;
 
   searchMapper(body: Json): Search {
-    return { groups: this.groupsMapper(read(body, this.$search.GROUPS, [])) };
+    return { groups: this.groupsMapper(readList(body, this.$search.GROUPS)) };
   }
 
   /** Suggestions of any other kind are left out. */
   groupsMapper(groups: Json[]): SearchGroup[] {
     return groups.flatMap((group): SearchGroup | [] => {
       const type = read(group, this.$search.TYPE);
-      const entries: Json[] = read(group, this.$search.ENTRIES);
+      const entries = readList(group, this.$search.ENTRIES);
       if (type === 'Category') return { entries: entries.map((entry) => this.categoryMapper(entry)), type };
       if (type === 'Product') return { entries: entries.map((entry) => this.productMapper(entry)), type };
       return [];

@@ -1,10 +1,11 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { requireList } from '@/framework/containers/shared/requireList';
 import { type Failure, readable, type ShopResponse } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
-import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent } from './records';
+import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent, withoutEmptyElements } from './records';
 
 export class WidgetsActions extends ContainerActions {
   private readonly pageSize = ServiceContainer.get('themeConfig').homePage.INITIAL_WIDGET_RENDER;
@@ -27,8 +28,8 @@ export class WidgetsActions extends ContainerActions {
           only: this.newestList,
           pending: this.pending(),
           request: async () => {
-            const response = await this.fetchWidget(slug || this.$urls.WIDGETS);
-            const list: WidgetList = response.data;
+            const response = requireList(await this.fetchWidget(slug || this.$urls.WIDGETS), 'attributes.element');
+            const list = withoutEmptyElements(response.data);
             const first = list.attributes.element.filter(({ value }) => value?.widget_type !== '').slice(0, this.pageSize);
             const page = first.filter(({ value }) => lacksContent(value));
             const contents = await this.fetchContents(page, (failure) => dispatch(this.rejected(failure)));

@@ -35,3 +35,8 @@ export const withContent = (list: WidgetList, contents: Map<WidgetElement, ShopR
   );
   return { ...list, attributes: { ...list.attributes, element } };
 };
+
+export const withoutEmptyElements = (list: WidgetList): WidgetList => ({
+  ...list,
+  attributes: { ...list.attributes, element: list.attributes.element.filter((entry) => entry?.value) },
+});

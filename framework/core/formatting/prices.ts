@@ -33,7 +33,7 @@ export const basePriceFormatter = (amount: Amount) =>
 export const getPriceWithCurrency = (amount?: Amount, code?: string | null) => {
   const entry = CurrencyService.findCurrencyFromCode(code);
   const label = entry?.label ?? (code || ServiceContainer.get('currency')?.label) ?? '';
-  const sign = typeof label === 'string' ? label : Language.translate(label);
+  const sign = typeof label === 'object' ? Language.translate(label) : label;
   const signLeads = entry?.labelPosition === (layoutDirection.isRTL() ? 'right' : 'left');
   return signLeads ? `${sign} ${amount || ''}` : `${amount || ''} ${sign}`;
 };

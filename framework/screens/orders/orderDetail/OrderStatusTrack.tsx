@@ -4,7 +4,7 @@ import type { Order } from '@/framework/containers/orders/records';
 import { orderStatusOf } from '@/framework/containers/orders/status';
 import { formatDate } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { upperCase } from '@/framework/core/locale/letterCase';
 import { StatusMark } from '@/framework/screens/orders/shared/StatusMark';
 import { trackingUrlOf } from '@/framework/screens/orders/shared/trackingUrlOf';
 import { Text } from '@/framework/ui/components';
@@ -70,7 +70,7 @@ export const OrderStatusTrack = ({ order, goToOrderCancel }: { order: Order; goT
       <View className={`${sheet}.statusHeaderWrapper`}>
         <View className={`${sheet}.statusWrapper`}>
           <StatusMark code={status.value} className={`${sheet}.statusBox`} />
-          <Text className={`${sheet}.statusText`}>{status.label?.toLocaleUpperCase(ServiceContainer.get('language')?.key)}</Text>
+          <Text className={`${sheet}.statusText`}>{upperCase(status.label ?? '')}</Text>
         </View>
         {isCancellable && <HeaderButton text={ORDER_CANCEL} iconName="iptaledildi" onPress={goToOrderCancel} />}
         {isRefundable && step !== SHIPPED && <HeaderButton text={ORDER_REFUND} iconName="iade-et" onPress={goToOrderCancel} />}
