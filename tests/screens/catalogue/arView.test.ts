@@ -28,12 +28,12 @@ for (const [place, link] of [
     await expect(arFrame(page)).toHaveAttribute('src', `${shop.url}__demo/outside/ar/KI-2440-TERRACOTTA.html`);
     await expect(arFrame(page).contentFrame().getByRole('heading', { name: 'Keten Kırlent' })).toBeVisible();
     await button(page, 'Kapat').tap();
-    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
 
     await badge(page).tap();
     await expect(async () => {
       await page.keyboard.press('Escape');
-      await expect(page.locator('iframe')).toHaveCount(0, { timeout: 500 });
+      await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 500 });
     }).toPass();
     await expect(badge(page)).toBeVisible();
   });
