@@ -71,6 +71,8 @@ export const startBenchShop = async () => {
         trips.push(trip);
         response.on('close', () => Object.assign(trip, { to: Date.now() }));
         await sleep(latency);
+        // The page may have been closed meanwhile.
+        if (request.destroyed) return;
       }
       const page = length && longPage(url, length);
       return page

@@ -29,24 +29,11 @@ export const measureScrolling: Measure = async ({ shop, openPhone }) => {
   }
   for (const phone of rows.keys()) await phone.close();
 
-  const msOf = (phone: Phone) =>
-    mean(
-      rows
-        .get(phone)
-        ?.slice(1)
-        .map(({ ms }) => ms) ?? [],
-    );
+  const warmRows = (phone: Phone) => rows.get(phone)?.slice(1) ?? [];
+  const msOf = (phone: Phone) => mean(warmRows(phone).map(({ ms }) => ms));
+  const counted = warmRows(list).slice(0, 2);
   return [
-    {
-      name: 'renders for a row of the list',
-      value: mean(
-        rows
-          .get(list)
-          ?.slice(1, 3)
-          .map(({ renders }) => renders) ?? [],
-      ),
-      atMost: 210,
-    },
+    { name: 'renders for a row of the list', value: mean(counted.map(({ renders }) => renders)), atMost: 210 },
     { name: 'main thread for a row, against a bare list', value: msOf(list) / msOf(bare), atMost: 2.35, isRatio: true },
     {
       name: 'a row of the favourites against a row of the list',
