@@ -28,7 +28,10 @@ export const videoPage = (context: Context) =>
 <video class="film" src="${media('videos/outfits.mp4')}" poster="${banner('video-outfits')}" autoplay muted loop playsinline controls></video>`,
   });
 
-/** The app sets `map` and calls `init()`. There is a banner for the home page only. */
+/**
+ * The app sets `map` and calls `init()`. There is a banner for the home page only. The page loads unasked at every start,
+ * so a cut connection may leave it without the site's scripts: it needs no jQuery, and shows nothing without `shop`.
+ */
 export const inlineBannerPage = (context: Context) =>
   barePage(context, {
     title: SHOP_NAME,
@@ -36,10 +39,11 @@ export const inlineBannerPage = (context: Context) =>
 <button type="button" class="inline-banner" hidden>${t('Size özel: elbiselerde sepette %20 indirim', 'Just for you: 20% off dresses')}</button>`,
     script: html`// Only an https address is a link to the app, also when this shop runs on plain http.
 const deeplink = ${scriptValue(absolute('/kadin/elbise/'))}.replace('http:', 'https:');
-const banner = $('.inline-banner').on('click', () => shop.post({ deeplink }));
+const banner = document.querySelector('.inline-banner');
+banner.addEventListener('click', () => shop.post({ deeplink }));
 function init() {
-  if (typeof map === 'undefined' || map.p !== 'Home') return;
-  banner.prop('hidden', false);
+  if (!window.shop || window.map?.p !== 'Home') return;
+  banner.hidden = false;
   // The app hides the page until it hears of the banner, so its height can't be measured.
   shop.post({ isActive: 1, clientSize: 120 });
 }`,

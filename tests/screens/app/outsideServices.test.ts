@@ -102,3 +102,14 @@ test("the home page shows the service's banner, and a press on it opens its link
 
   await expect.poll(() => appEvents(page)).toContain('view_item_list');
 });
+
+for (const script of ['jquery.js', 'shop.js']) {
+  test(`the banner's page throws nothing when the connection is cut before its ${script}`, async ({ page, faults, launch }) => {
+    await page.route(`**/static/${script}`, (route) => route.abort());
+    await launch();
+    const bannerPage = page.getByTitle('Belisa Nilo').contentFrame().locator('html');
+    // The app sets `map` and calls `init()` in one script.
+    await expect.poll(() => bannerPage.evaluate(() => 'map' in window)).toBe(true);
+    expect(faults).toEqual([]);
+  });
+}
