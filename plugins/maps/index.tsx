@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { hasPosition } from '@/framework/containers/markers/records';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { configOf } from '@/plugins/configOf';
 import type { CalloutProps, MapProps, MarkerProps, Region } from './props';
 
 export type { Region };
@@ -11,8 +11,7 @@ type MapKit = typeof import('./mapKit');
 const LoadedKit = createContext<MapKit | undefined>(undefined);
 
 /** Android crashes when it renders a map without an API key. */
-const isAvailable = () =>
-  Platform.OS !== 'android' || ServiceContainer.get('projectConfig').plugins['vorelt-maps-service'].config.hasGoogleApiKey;
+const isAvailable = () => Platform.OS !== 'android' || configOf('vorelt-maps-service').hasGoogleApiKey;
 
 /** The native maps crash on a coordinate that is no number. */
 const checked = (region?: Region) => (region && Object.values(region).every(Number.isFinite) ? region : undefined);

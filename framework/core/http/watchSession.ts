@@ -1,10 +1,10 @@
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, storeState } from '@/framework/core/store/hooks';
 import { shopperOf } from '@/framework/core/store/shopper';
 import type { Failure, Request } from './request';
 import { isShopUrl, shopUrl } from './shopUrl';
 
-const isSignedIn = () => ServiceContainer.has('store') && shopperOf(ServiceContainer.get('store').getState()) !== undefined;
+const isSignedIn = () => ServiceContainer.has('store') && shopperOf(storeState()) !== undefined;
 
 /** A 401 while a user is held may mean that the session has expired. One check serves all the requests that fail together. */
 export const watchSession = (request: Request): Request => {

@@ -19,6 +19,9 @@ export const useFields = <Fields extends object>(pick: (state: State) => Fields)
 /** For what belongs to no container: `dispatch(openSnackBar({ text }))`. */
 export const dispatch: Dispatch = (action: Json) => ServiceContainer.get('store').dispatch(action);
 
+/** The state at this moment, for a handler that runs between renders or after an `await`. Components use `useFields`. */
+export const storeState = (): State => ServiceContainer.get('store').getState();
+
 const bound = new WeakMap<object, unknown>();
 
 /** A container's actions, ready to call: `actionsOf('basket').fetchBasket()`. They stay the same functions. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { formValidation, type ValidationResult } from '@/framework/core/validation';
-import { hasMessages, type ValidationMessages } from '@/framework/ui/kit';
+import { hasMessages, messagesOf, type ValidationMessages } from '@/framework/ui/kit';
 import { useOneAtATime } from './useOneAtATime';
 
 type FieldName<Values> = keyof Values & string;
@@ -44,8 +44,10 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
 
   // A cut connection or a server error leaves no message under any field.
   const fieldNames = Object.keys(values) as FieldName<Values>[];
-  const isExplained = isDone || hasMessages([refusals.non_field_errors, ...fieldNames.flatMap(messages)]);
+  const fieldMessages = fieldNames.flatMap(messages);
+  const isExplained = isDone || hasMessages([refusals.non_field_errors, ...fieldMessages]);
   const failure = status === 'ended' && !isExplained && [texts().product.STORE_ERROR];
+  const buttonMessages: ValidationMessages = [refusals.non_field_errors, failure];
 
   const set = <Name extends FieldName<Values>>(name: Name, value: Values[Name]) =>
     setValues((held) => ({ ...held, [name]: value }));
@@ -55,6 +57,8 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
     set,
     setValues,
     messages,
+    /** Those of every field and of the button, for a dialog that covers the form. */
+    allMessages: () => messagesOf([...fieldMessages, ...buttonMessages]),
     send,
     /** Until the next submit, as when the form was new. */
     hideMessages: () => setStatus('new'),
@@ -66,7 +70,7 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
       validation: messages(name),
     }),
     /** The props of the submit button. */
-    button: { onPress: send, validation: [refusals.non_field_errors, failure] satisfies ValidationMessages },
+    button: { onPress: send, validation: buttonMessages },
   };
 };
 

@@ -1,7 +1,7 @@
 import { map as createMap, type LatLngBoundsLiteral, type Map as Leaflet, tileLayer } from 'leaflet';
 import { createContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { configOf } from '@/plugins/configOf';
 import type { MapProps, Region } from '@/plugins/maps/props';
 import { leafletCss } from './leafletCss';
 import { UserLocation } from './UserLocation';
@@ -29,7 +29,7 @@ export const LeafletMap = ({ region, initialRegion, style, onLayout, onMapReady,
   });
   useEffect(() => {
     if (!container.current) return;
-    const { tileUrl } = ServiceContainer.get('projectConfig').plugins['vorelt-maps-service'].config;
+    const { tileUrl } = configOf('vorelt-maps-service');
     const created = createMap(container.current, {
       layers: [tileLayer(tileUrl, { maxZoom: MAX_ZOOM })],
       zoomControl: false,

@@ -3,6 +3,7 @@ import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { handleUrlParams } from '@/framework/core/store/appEvents';
+import { storeState } from '@/framework/core/store/hooks';
 import { shopperOf } from '@/framework/core/store/shopper';
 import { getDirectPage } from './directPages';
 import {
@@ -30,9 +31,7 @@ interface Link {
 /** Paths that go back to the browser that sent them, or to `redirect` there. */
 export const openWithBrowser: { pattern: string | RegExp; redirect?: string }[] = [];
 
-const state = () => ServiceContainer.get('store').getState();
-
-export const isRedirectingToSamePage = (routeName: string) => routeName === state().app.currentPage;
+export const isRedirectingToSamePage = (routeName: string) => routeName === storeState().app.currentPage;
 
 /** Keeps a link's query in the store, where the sign-in screen and analytics read it. */
 export const handleActions = ({ parsedUrl }: Pick<Link, 'parsedUrl'>) => {
@@ -41,7 +40,7 @@ export const handleActions = ({ parsedUrl }: Pick<Link, 'parsedUrl'>) => {
 
 const navigateToDirectPage = ({ page, params, authRequired }: DeepLinkEntry) => {
   const destination = { name: page, params };
-  if (!authRequired || shopperOf(state())) NavigationService.navigate(destination);
+  if (!authRequired || shopperOf(storeState())) NavigationService.navigate(destination);
   else NavigationService.navigate('SignIn', { title: texts().signIn.PAGE_TITLE, redirectPage: destination });
 };
 
@@ -74,7 +73,7 @@ const follow = async (address: string, fromNotification: boolean) => {
   handleActions({ parsedUrl });
   if (isIgnoredUrl(parsedUrl, [parse(urls.ZUVENTA_LOGIN_REDIRECT)])) return;
 
-  const { browserPackageName } = state().app.initialParams;
+  const { browserPackageName } = storeState().app.initialParams;
   const forBrowser = browserPackageName && openWithBrowser.find(({ pattern }) => sanitizedUri.search(pattern) >= 0);
   if (forBrowser) return openInAppBrowser(forBrowser.redirect || sanitizedUri, browserPackageName);
 

@@ -8,7 +8,7 @@ import { ContactUsStatic } from './ContactUsStatic';
 import { PickerForm } from './PickerForm';
 import type { ContactScreen } from './useContact';
 
-const sheet = 'contact.gridElements';
+const SHEET = 'contact.gridElements';
 /** The fields have no labels; this `Input` keeps their placeholders readable, and the phone field is built on it. */
 const PLAIN_LOOK = {
   className: 'forms.input.regular',
@@ -29,8 +29,8 @@ const PrivacyConsent = ({ form }: Pick<ContactScreen, 'form'>) => {
           <RenderBoldText
             text={texts().contact.KVKK_PRIVACY_CONFIRM}
             clickableText={openModal}
-            defaultTextStyle={`${sheet}.defaultTextStyle`}
-            boldTextStyle={`${sheet}.boldTextStyle`}
+            defaultTextStyle={`${SHEET}.defaultTextStyle`}
+            boldTextStyle={`${SHEET}.boldTextStyle`}
           />
         </View>
       )}
@@ -46,7 +46,7 @@ const Form = (screen: ContactScreen) => {
   // Without orders there is no picker to carry the shop's message about the order.
   const orderMessages = orders.length === 0 ? form.messages('order') : [];
   return (
-    <View className={`${sheet}.contactFormContainer`}>
+    <View className={`${SHEET}.contactFormContainer`}>
       <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.FIRST_NAME} autoComplete="given-name" {...form.field('first_name')} />
       <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.LAST_NAME} autoComplete="family-name" {...form.field('last_name')} />
       <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.EMAIL} {...emailField} {...form.field('email')} />
@@ -81,9 +81,9 @@ export const ContactGrid = (screen: ContactScreen) => {
   const { pending, isSuccess } = screen;
   const { SUCCESS_TEXT, SUCCESS_BUTTON_TEXT } = texts().contact;
   return (
-    <Page className={`${sheet}.container`} pending={pending}>
+    <Page className={`${SHEET}.container`} pending={pending}>
       {!pending && (
-        <Content className={`${sheet}.content`}>
+        <Content className={`${SHEET}.content`}>
           <Success condition={isSuccess} successTitle={SUCCESS_TEXT} buttonText={SUCCESS_BUTTON_TEXT} />
           {!isSuccess && (
             <View>

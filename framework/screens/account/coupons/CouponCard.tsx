@@ -6,21 +6,21 @@ import { Text } from '@/framework/ui/components';
 import { Icon, ScrollView, TouchableOpacity, View } from '@/framework/ui/kit';
 import { CouponDetail } from './CouponDetail';
 
-const sheet = 'coupons.couponCard';
+const SHEET = 'coupons.couponCard';
 
 const CouponCell = ({ coupon }: { coupon: Coupon | DiscountCoupon }) => {
   const [isOpen, setOpen] = useState(false);
   const { amount, currency, label } = coupon;
   return (
     <>
-      <TouchableOpacity className={`${sheet}.cellContent`} onPress={() => setOpen(true)}>
-        <View className={[`${sheet}.cellContainer`, `${sheet}.noCouponWrapper`]}>
+      <TouchableOpacity className={`${SHEET}.cellContent`} onPress={() => setOpen(true)}>
+        <View className={[`${SHEET}.cellContainer`, `${SHEET}.noCouponWrapper`]}>
           <Icon name="coupon" size={25} className="custom.spacing.pr10" />
-          {!!amount && <Text className={`${sheet}.amountText`}>{`${amount} ${currency.label ?? ''}`}</Text>}
+          {!!amount && <Text className={`${SHEET}.amountText`}>{`${amount} ${currency.label ?? ''}`}</Text>}
           <Text className={['custom.spacing.ph10', 'custom.layout.flexOne']}>{label}</Text>
         </View>
         <View className={['custom.layout.fdRow', 'custom.layout.alignCenter']}>
-          <Text className={`${sheet}.detailsText`}>{texts().coupons.DETAILS}</Text>
+          <Text className={`${SHEET}.detailsText`}>{texts().coupons.DETAILS}</Text>
           <Icon name="chevron-right" size={15} color="#335e82" />
         </View>
       </TouchableOpacity>
@@ -40,13 +40,13 @@ interface Props {
 export const CouponCard = ({ title, coupons, emptyMessage }: Props) => {
   if (coupons.length === 0 && !emptyMessage) return null;
   return (
-    <View className={`${sheet}.container`}>
-      <View className={`${sheet}.titleContainer`}>
+    <View className={`${SHEET}.container`}>
+      <View className={`${SHEET}.titleContainer`}>
         <Text role="heading">{title}</Text>
       </View>
-      <View className={`${sheet}.infoContainer`}>
+      <View className={`${SHEET}.infoContainer`}>
         {coupons.length > 0 ? (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} bounces={false} className={`${sheet}.tableContainer`}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} bounces={false} className={`${SHEET}.tableContainer`}>
             {coupons.map((coupon, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a coupon has no id, and a used one no code
               <CouponCell key={index} coupon={coupon} />
@@ -55,8 +55,8 @@ export const CouponCard = ({ title, coupons, emptyMessage }: Props) => {
         ) : (
           <View className={['custom.alignSelf.alignCenter', 'custom.spacing.pv20']}>
             <Icon name="nocoupon" size={40} />
-            <Text className={`${sheet}.emptyCouponContent`}>{emptyMessage}</Text>
-            <Text className={`${sheet}.emptyCouponContent`}>{texts().coupons.EMPTY_COUPON_AVANTAGE}</Text>
+            <Text className={`${SHEET}.emptyCouponContent`}>{emptyMessage}</Text>
+            <Text className={`${SHEET}.emptyCouponContent`}>{texts().coupons.EMPTY_COUPON_AVANTAGE}</Text>
           </View>
         )}
       </View>

@@ -3,11 +3,11 @@ import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Dialog, Icon, IconButton, ScrollView, View } from '@/framework/ui/kit';
 
-const sheet = 'coupons.couponCard';
+const SHEET = 'coupons.couponCard';
 
 const UsedIn = ({ orderNumber }: DiscountCoupon) =>
   orderNumber ? (
-    <Text className={`${sheet}.validText`}>
+    <Text className={`${SHEET}.validText`}>
       {texts().orders.NUMBER} {orderNumber}
     </Text>
   ) : null;
@@ -15,20 +15,20 @@ const UsedIn = ({ orderNumber }: DiscountCoupon) =>
 const Terms = ({ expireDate, voucherCode }: Coupon) => (
   <>
     {!!expireDate && (
-      <Text className={`${sheet}.validText`} textParams={{ valid: expireDate }}>
+      <Text className={`${SHEET}.validText`} textParams={{ valid: expireDate }}>
         {texts().coupons.VALID}
       </Text>
     )}
     <View className={['custom.spacing.pv20', 'custom.layout.fdRow']}>
-      <Icon name="info" className={`${sheet}.modalCloseButtonIcon`} />
-      <Text className={`${sheet}.couponInBasketText`}>{texts().coupons.COUPON_IN_BASKET}</Text>
+      <Icon name="info" className={`${SHEET}.modalCloseButtonIcon`} />
+      <Text className={`${SHEET}.couponInBasketText`}>{texts().coupons.COUPON_IN_BASKET}</Text>
     </View>
     {!!voucherCode && (
-      <View className={`${sheet}.voucherCodeWrapper`}>
-        <Text selectable className={`${sheet}.voucherCode`}>
+      <View className={`${SHEET}.voucherCodeWrapper`}>
+        <Text selectable className={`${SHEET}.voucherCode`}>
           {voucherCode}
         </Text>
-        <Icon name="product-tag" className={`${sheet}.modalCloseButtonIcon`} />
+        <Icon name="product-tag" className={`${SHEET}.modalCloseButtonIcon`} />
       </View>
     )}
   </>
@@ -47,24 +47,24 @@ export const CouponDetail = ({ coupon, visible, onClose }: Props) => {
       visible={visible}
       animationType="fade"
       label={DETAILS}
-      veilClassName={`${sheet}.modalContainer`}
-      className={`${sheet}.modalContent`}
+      veilClassName={`${SHEET}.modalContainer`}
+      className={`${SHEET}.modalContent`}
       onClose={onClose}
     >
       <IconButton
         icon="close"
         label={texts().currency.CLOSE}
-        className={`${sheet}.modalCloseButton`}
-        iconClassName={`${sheet}.modalCloseButtonIcon`}
+        className={`${SHEET}.modalCloseButton`}
+        iconClassName={`${SHEET}.modalCloseButtonIcon`}
         onPress={onClose}
       />
-      <ScrollView className={`${sheet}.modalContentScrollView`}>
-        <Text role="heading" className={`${sheet}.modalDetailsText`}>
+      <ScrollView className={`${SHEET}.modalContentScrollView`}>
+        <Text role="heading" className={`${SHEET}.modalDetailsText`}>
           {DETAILS}
         </Text>
-        <Text className={`${sheet}.modalLabelText`}>{coupon.label}</Text>
+        <Text className={`${SHEET}.modalLabelText`}>{coupon.label}</Text>
         <View className="custom.spacing.pv10">
-          <Text className={`${sheet}.termsOfUseText`}>{TERMS_OF_USE}</Text>
+          <Text className={`${SHEET}.termsOfUseText`}>{TERMS_OF_USE}</Text>
           {'orderNumber' in coupon ? <UsedIn {...coupon} /> : <Terms {...coupon} />}
         </View>
       </ScrollView>

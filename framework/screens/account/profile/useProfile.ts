@@ -5,7 +5,6 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { type Form, useForm } from '@/framework/screens/shared/useForm';
 import { useResendCountdown } from '@/framework/screens/shared/useResendCountdown';
-import { messagesOf } from '@/framework/ui/kit';
 import { fillForm, type ProfileValues, RULES, requestBody } from './profileForm';
 import { useLoyalty } from './useLoyalty';
 import { useProfileRecord } from './useProfileRecord';
@@ -39,7 +38,6 @@ export const useProfile = () => {
   }
 
   const countdown = useResendCountdown(HAS_RESEND_SMS && status.smsVerificationModal, profileSettings.resendSmsTime);
-  const fieldNames = Object.keys(form.values) as (keyof ProfileValues)[];
 
   return {
     ...status,
@@ -51,8 +49,7 @@ export const useProfile = () => {
       hasResendSms: HAS_RESEND_SMS,
       seconds: countdown.seconds,
       detail: error.apiError?.detail,
-      // The modal covers the form, so it shows the messages of every field.
-      messages: error.apiError?.code ?? messagesOf([...fieldNames.flatMap(form.messages), ...form.button.validation]),
+      messages: error.apiError?.code ?? form.allMessages(),
       setCode,
       hide() {
         hideSmsVerificationForm();

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import type { BasketError } from '@/framework/containers/basket/records';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { Language, texts } from '@/framework/core/locale/language';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf, dispatch } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 
-const lastError = (): Partial<BasketError> => ServiceContainer.get('store').getState().basket.error;
+const lastError = (): Partial<BasketError> => storeState().basket.error;
 
 const tellingFailure =
   <Args extends unknown[]>(changeLine: (...args: Args) => Promise<boolean>) =>

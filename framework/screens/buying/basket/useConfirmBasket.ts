@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, storeState } from '@/framework/core/store/hooks';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 
 const readGate = () => {
-  const { auth, checkout } = ServiceContainer.get('store').getState();
+  const { auth, checkout } = storeState();
   return { isLogin: Boolean(auth.auth.user), canGuestPurchase: checkout.indexPage.canGuestPurchase };
 };
 

@@ -2,7 +2,7 @@ import { texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Button, Dialog, IconButton, View } from '@/framework/ui/kit';
 
-const sheet = 'checkoutSuccess.views.anonymousPurchaseModal';
+const SHEET = 'checkoutSuccess.views.anonymousPurchaseModal';
 
 interface Props {
   onAccept: () => void;
@@ -13,21 +13,21 @@ interface Props {
 export const AnonymousPurchaseModal = ({ onAccept, onClose }: Props) => {
   const { ANONYMOUS_TITLE, ANONYMOUS_DESCRIPTION, ANONYMOUS_BUTTON } = texts().checkout;
   return (
-    <Dialog label={ANONYMOUS_TITLE} veilClassName={`${sheet}.modal`} className={`${sheet}.container`} onClose={onClose}>
+    <Dialog label={ANONYMOUS_TITLE} veilClassName={`${SHEET}.modal`} className={`${SHEET}.container`} onClose={onClose}>
       <IconButton
         icon="close"
         label={texts().currency.CLOSE}
-        className={`${sheet}.closeIconContainer`}
-        iconClassName={`${sheet}.closeIcon`}
+        className={`${SHEET}.closeIconContainer`}
+        iconClassName={`${SHEET}.closeIcon`}
         onPress={onClose}
       />
-      <Text role="heading" className={`${sheet}.title`}>
+      <Text role="heading" className={`${SHEET}.title`}>
         {ANONYMOUS_TITLE}
       </Text>
-      <View className={`${sheet}.descriptionContainer`}>
-        <Text className={`${sheet}.description`}>{ANONYMOUS_DESCRIPTION}</Text>
+      <View className={`${SHEET}.descriptionContainer`}>
+        <Text className={`${SHEET}.description`}>{ANONYMOUS_DESCRIPTION}</Text>
       </View>
-      <Button text={ANONYMOUS_BUTTON} className={`${sheet}.button`} textClassName={`${sheet}.buttonText`} onPress={onAccept} />
+      <Button text={ANONYMOUS_BUTTON} className={`${SHEET}.button`} textClassName={`${SHEET}.buttonText`} onPress={onAccept} />
     </Dialog>
   );
 };

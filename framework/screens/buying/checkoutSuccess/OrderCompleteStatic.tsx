@@ -3,7 +3,7 @@ import type { Translation } from '@/framework/core/locale/Translation';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, View } from '@/framework/ui/kit';
 
-const sheet = 'checkoutSuccess.widgets.orderCompleteStatic';
+const SHEET = 'checkoutSuccess.widgets.orderCompleteStatic';
 
 interface StepProps {
   icon: GlyphName;
@@ -17,14 +17,14 @@ interface StepProps {
 const words = (piece: Translation) => Language.translate(piece).trim();
 
 const Step = ({ icon, size, first, bold, last }: StepProps) => (
-  <View className={`${sheet}.listItemContainer`}>
-    <View className={`${sheet}.iconContainer`}>
+  <View className={`${SHEET}.listItemContainer`}>
+    <View className={`${SHEET}.iconContainer`}>
       <Icon name={icon} size={size} />
     </View>
-    <Text className={`${sheet}.listItemText`}>
+    <Text className={`${SHEET}.listItemText`}>
       {words(first)}
       {bold && ' '}
-      {bold && <Text className={`${sheet}.listItemTextBold`}>{words(bold)}</Text>}
+      {bold && <Text className={`${SHEET}.listItemTextBold`}>{words(bold)}</Text>}
       {last && ` ${words(last)}`}
     </Text>
   </View>
@@ -34,9 +34,9 @@ const Step = ({ icon, size, first, bold, last }: StepProps) => (
 export const OrderCompleteStatic = () => {
   const { NEXT_TITLE, ORDER_INFO, SHIPPING_INFO, PACKAGE_INFO, DELIVERY_INFO } = texts().checkout;
   return (
-    <View className={`${sheet}.container`}>
+    <View className={`${SHEET}.container`}>
       <View className="custom.spacing.mb20">
-        <Text role="heading" className={`${sheet}.title`}>
+        <Text role="heading" className={`${SHEET}.title`}>
           {NEXT_TITLE}
         </Text>
       </View>

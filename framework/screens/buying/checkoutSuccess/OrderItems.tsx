@@ -5,10 +5,10 @@ import type { Translation } from '@/framework/core/locale/Translation';
 import { Price, Text } from '@/framework/ui/components';
 import { Image, View } from '@/framework/ui/kit';
 
-const sheet = 'checkoutSuccess.views.orderItems';
+const SHEET = 'checkoutSuccess.views.orderItems';
 
 const Attribute = ({ name, label }: { name: Translation; label?: string }) =>
-  label ? <Text className={`${sheet}.attribute`}>{[name, ': ', label]}</Text> : null;
+  label ? <Text className={`${SHEET}.attribute`}>{[name, ': ', label]}</Text> : null;
 
 interface Props {
   orderItems: OrderItem[];
@@ -19,29 +19,29 @@ export const OrderItems = ({ orderItems, currency }: Props) => {
   const { PRODUCTS, ITEM_QUANTITY, COLOR, SIZE } = texts().checkout;
   return (
     <>
-      <Text role="heading" className={`${sheet}.sectionTitle`}>
+      <Text role="heading" className={`${SHEET}.sectionTitle`}>
         {PRODUCTS}
       </Text>
-      <View role="list" className={`${sheet}.itemsContainer`}>
+      <View role="list" className={`${SHEET}.itemsContainer`}>
         {orderItems.map(({ id, image, name, quantity, attributes, price }, place) => (
           <View
             key={id}
             role="listitem"
-            className={[`${sheet}.itemContainer`, place < orderItems.length - 1 && 'custom.spacing.mb20']}
+            className={[`${SHEET}.itemContainer`, place < orderItems.length - 1 && 'custom.spacing.mb20']}
           >
-            <View className={`${sheet}.productImage`}>
-              <Image className={`${sheet}.productImage`} source={{ uri: thumbnailImageUrl(image, 400, 400) }} />
+            <View className={`${SHEET}.productImage`}>
+              <Image className={`${SHEET}.productImage`} source={{ uri: thumbnailImageUrl(image, 400, 400) }} />
             </View>
-            <View className={`${sheet}.itemInfoContainer`}>
-              <Text className={`${sheet}.productName`} numberOfLines={2}>
+            <View className={`${SHEET}.itemInfoContainer`}>
+              <Text className={`${SHEET}.productName`} numberOfLines={2}>
                 {name}
               </Text>
-              <Text className={`${sheet}.quantity`} textParams={{ quantity }}>
+              <Text className={`${SHEET}.quantity`} textParams={{ quantity }}>
                 {ITEM_QUANTITY}
               </Text>
               <Attribute name={COLOR} label={attributes.color?.label} />
               <Attribute name={SIZE} label={attributes.size?.label} />
-              <Price className={`${sheet}.price`} price={price} currency={currency?.label} />
+              <Price className={`${SHEET}.price`} price={price} currency={currency?.label} />
             </View>
           </View>
         ))}

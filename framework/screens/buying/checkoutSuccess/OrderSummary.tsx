@@ -6,14 +6,14 @@ import { Icon, View } from '@/framework/ui/kit';
 import { DashedSeparator } from './DashedSeparator';
 import { countsAsNothing, deducted } from './orderTexts';
 
-const sheet = 'checkoutSuccess.views.orderSummary';
-const plain = `${sheet}.text`;
-const bold = [plain, `${sheet}.boldText`] as const;
-const ginger = [plain, `${sheet}.gingerText`] as const;
-const green = [plain, `${sheet}.greenText`] as const;
+const SHEET = 'checkoutSuccess.views.orderSummary';
+const plain = `${SHEET}.text`;
+const bold = [plain, `${SHEET}.boldText`] as const;
+const ginger = [plain, `${SHEET}.gingerText`] as const;
+const green = [plain, `${SHEET}.greenText`] as const;
 
 const Row = ({ first, last, children }: { first?: boolean; last?: boolean; children: ReactNode }) => (
-  <View className={[`${sheet}.itemContainer`, first && `${sheet}.sectionFirstItem`, last && `${sheet}.sectionLastItem`]}>
+  <View className={[`${SHEET}.itemContainer`, first && `${SHEET}.sectionFirstItem`, last && `${SHEET}.sectionLastItem`]}>
     {children}
   </View>
 );
@@ -26,7 +26,7 @@ export const OrderSummary = ({ order }: { order: CompletedOrder }) => {
   const { checkout } = texts();
 
   return (
-    <View className={`${sheet}.container`}>
+    <View className={`${SHEET}.container`}>
       <Row first>
         <Text role="heading" className={bold}>
           {checkout.ORDER_SUMMARY}
@@ -41,14 +41,14 @@ export const OrderSummary = ({ order }: { order: CompletedOrder }) => {
       </Row>
       <Row>
         <Text className={ginger}>{checkout.BASKET_AMOUNT}</Text>
-        <View className={`${sheet}.priceTagWithIconContainer`}>
-          <Icon name="basket" className={`${sheet}.priceTagIcon`} />
-          <Price className={[...ginger, `${sheet}.boldText`]} price={amount} currency={currency} />
+        <View className={`${SHEET}.priceTagWithIconContainer`}>
+          <Icon name="basket" className={`${SHEET}.priceTagIcon`} />
+          <Price className={[...ginger, `${SHEET}.boldText`]} price={amount} currency={currency} />
         </View>
       </Row>
       {countsAsNothing(shippingAmount) && (
-        <View className={`${sheet}.freeShippingContainer`}>
-          <Icon name="delivery" className={`${sheet}.freeShippingIcon`} />
+        <View className={`${SHEET}.freeShippingContainer`}>
+          <Icon name="delivery" className={`${SHEET}.freeShippingIcon`} />
           <Text className={plain}>{checkout.FREE_SHIPPING}</Text>
         </View>
       )}
@@ -64,13 +64,13 @@ export const OrderSummary = ({ order }: { order: CompletedOrder }) => {
       {discounts.map((discount, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no key, two may share a name, and the list never changes
         <Row key={place} last={place === discounts.length - 1}>
-          <Text className={[...green, `${sheet}.discountName`]}>{discount.name && `${discount.name}:`}</Text>
+          <Text className={[...green, `${SHEET}.discountName`]}>{discount.name && `${discount.name}:`}</Text>
           <Price className={green} price={deducted(discount.amount)} currency={currency} />
         </Row>
       ))}
       <DashedSeparator />
       <Row first last>
-        <Text className={[plain, `${sheet}.totalText`]}>{checkout.TOTAL}</Text>
+        <Text className={[plain, `${SHEET}.totalText`]}>{checkout.TOTAL}</Text>
         <Price className={bold} price={amount} currency={currency} />
       </Row>
     </View>

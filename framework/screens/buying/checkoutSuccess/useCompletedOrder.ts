@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
-import type { Deferred } from '@/framework/core/store/types';
+import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
 
 /** An order empties the basket, so one that still has pieces has probably missed the fetch that followed the order. */
-const refreshFilledBasket: Deferred<void> = (_dispatch, getState) => {
-  if (getState().basket.basket.totalQuantity) void actionsOf('basket').refreshBasket();
+const refreshFilledBasket = () => {
+  if (storeState().basket.basket.totalQuantity) void actionsOf('basket').refreshBasket();
 };
 
 /** The order behind this address, and never the one that the slice still holds from an earlier purchase. */
@@ -22,7 +21,7 @@ export const useCompletedOrder = (url: string) => {
   }, [url]);
   useEffect(() => void load(), [load]);
 
-  useEffect(() => () => dispatch(refreshFilledBasket), []);
+  useEffect(() => refreshFilledBasket, []);
 
   return {
     pending: outcome === 'pending',

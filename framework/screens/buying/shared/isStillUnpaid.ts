@@ -1,6 +1,5 @@
-import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, storeState } from '@/framework/core/store/hooks';
 
 /** After a payment page was lost: only a basket that the shop still holds filled shows that no order was placed. */
 export const isStillUnpaid = async () =>
-  (await actionsOf('basket').refreshBasket()) && Boolean(ServiceContainer.get('store').getState().basket.basket.totalQuantity);
+  (await actionsOf('basket').refreshBasket()) && Boolean(storeState().basket.basket.totalQuantity);

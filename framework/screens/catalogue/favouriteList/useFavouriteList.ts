@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { Product } from '@/framework/containers/favouriteList/records';
 import { productListToDetailParams } from '@/framework/core/navigation/helpers';
-import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
 import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
 import { productPageParams } from '@/framework/screens/shared/productPageParams';
@@ -10,10 +10,9 @@ import { useShopper } from '@/framework/screens/shared/useShopper';
 import { useLatest } from '@/framework/ui/kit';
 
 /** Reads the store itself: the second of two quick presses comes before the spinner has rendered. */
-const handleRemoveProduct = (favouritePk: number, product: Product) =>
-  dispatch((_dispatch, getState) => {
-    if (!getState().favouriteList.pending) void actionsOf('favouriteList').removeFromFavourite(favouritePk, product);
-  });
+const handleRemoveProduct = (favouritePk: number, product: Product) => {
+  if (!storeState().favouriteList.pending) void actionsOf('favouriteList').removeFromFavourite(favouritePk, product);
+};
 
 export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const actions = actionsOf('favouriteList');

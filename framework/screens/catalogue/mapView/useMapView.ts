@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Coordinates } from '@/framework/containers/markers/records';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import type { Region } from '@/plugins/maps';
 import { regionAround } from './regionAround';
@@ -10,7 +10,7 @@ import { useLocationFlow } from './useLocationFlow';
 
 const DEFAULT_ZOOM = 15;
 
-const markersSlice = () => ServiceContainer.get('store').getState().markers;
+const markersSlice = () => storeState().markers;
 
 /** Loads the stores around a position, and the nearest ones if the response has none. */
 const loadMarkers = async ({ latitude, longitude }: Coordinates, nearest?: boolean) => {

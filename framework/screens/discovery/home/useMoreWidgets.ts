@@ -7,7 +7,7 @@ import type { FlatListProps } from '@/framework/ui/kit';
 const END_THRESHOLD = 0.7;
 
 /** The handlers with which a list asks for its next widgets. `rendered` is how many of them it shows. */
-export const useMoreWidgets = (groupKey: string, drawn: number) => {
+export const useMoreWidgets = (groupKey: string, rendered: number) => {
   const list = useRef({ height: 0, contentHeight: Number.POSITIVE_INFINITY, offset: 0 }).current;
   const loads = useRef({
     running: false,
@@ -23,11 +23,11 @@ export const useMoreWidgets = (groupKey: string, drawn: number) => {
     loads.running = true;
     loads.exhausted = !(await actionsOf('widgets').fetchInfinityWidgets(groupKey));
     loads.running = false;
-    if (!loads.exhausted) setLastStep({ renderedBefore: drawn });
+    if (!loads.exhausted) setLastStep({ renderedBefore: rendered });
   };
 
   // A step of failed and unknown widgets leaves nothing new to scroll to.
-  const passEmptyStep = useEffectEvent((renderedBefore: number) => renderedBefore === drawn && load());
+  const passEmptyStep = useEffectEvent((renderedBefore: number) => renderedBefore === rendered && load());
   useEffect(() => {
     if (lastStep) void passEmptyStep(lastStep.renderedBefore);
   }, [lastStep]);

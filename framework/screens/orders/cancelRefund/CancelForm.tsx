@@ -8,7 +8,7 @@ import { CancelItem } from './CancelItem';
 import { ReasonsModal } from './ReasonsModal';
 import type { CancelRefundScreen } from './useCancelRefund';
 
-const sheet = 'orders.cancelRefund.gridElements';
+const SHEET = 'orders.cancelRefund.gridElements';
 
 export const CancelForm = ({ order, ...screen }: CancelRefundScreen & { order: Order }) => {
   const { CANCEL_ADDRESS_LINE, CANCEL_ADDRESS_LINE2, AGREEMENT_TITLE, CONFIRM } = texts().orderCancel;
@@ -16,16 +16,16 @@ export const CancelForm = ({ order, ...screen }: CancelRefundScreen & { order: O
   const [currentLine, setCurrentLine] = useState<number>();
   return (
     <>
-      <Content className={`${sheet}.content`}>
-        <View className={`${sheet}.addressLinesContainer`}>
+      <Content className={`${SHEET}.content`}>
+        <View className={`${SHEET}.addressLinesContainer`}>
           <Text>
             <Text className="custom.fontFamily.bold">{order.number}</Text> {CANCEL_ADDRESS_LINE}
           </Text>
-          <View className={`${sheet}.addressLine2Wrapper`}>
+          <View className={`${SHEET}.addressLine2Wrapper`}>
             <Text>{CANCEL_ADDRESS_LINE2}</Text>
           </View>
         </View>
-        <View className={`${sheet}.itemsContainer`}>
+        <View className={`${SHEET}.itemsContainer`}>
           {order.items.map((item) => (
             <CancelItem
               key={item.id}
@@ -36,7 +36,7 @@ export const CancelForm = ({ order, ...screen }: CancelRefundScreen & { order: O
             />
           ))}
         </View>
-        <View className={`${sheet}.agreementCheckBoxContainer`}>
+        <View className={`${SHEET}.agreementCheckBoxContainer`}>
           <Consent
             sentence={[{ words: AGREEMENT_TITLE, agreement: 'kvkk_iade' }, { words: "'nı okudum kabul ediyorum." }]}
             title={AGREEMENT_TITLE}
@@ -46,7 +46,7 @@ export const CancelForm = ({ order, ...screen }: CancelRefundScreen & { order: O
           />
         </View>
       </Content>
-      <View className={`${sheet}.confirmButtonContainer`}>
+      <View className={`${SHEET}.confirmButtonContainer`}>
         <Button text={CONFIRM} disabled={!screen.canConfirm} validation={[screen.refusal]} onPress={screen.postOrderCancel} />
       </View>
       <ReasonsModal

@@ -4,7 +4,7 @@ import { texts } from '@/framework/core/locale/language';
 import { CheckBox, Text } from '@/framework/ui/components';
 import { Button, Image, View } from '@/framework/ui/kit';
 
-const sheet = 'orders.views.cancelItem';
+const SHEET = 'orders.views.cancelItem';
 const PICTURE_SIDE = 400;
 /** A greyed box is larger than an active one; the pictures stay in line. */
 const boxColumn = { width: 25, alignItems: 'center' } as const;
@@ -22,27 +22,27 @@ export const CancelItem = ({ item, choosesLines, onSelect, onChooseReason }: Pro
   const isSelectable = cancellationRequest.length === 0 && !isCancelled;
   const title = joined(' ', name, id);
   return (
-    <View role="group" aria-label={title} className={`${sheet}.container`}>
+    <View role="group" aria-label={title} className={`${SHEET}.container`}>
       {choosesLines && (
         <View defaultStyle={boxColumn}>
           <CheckBox label={title} value={isSelected} isSelectable={isSelectable} onStatusChange={onSelect} />
         </View>
       )}
-      <View className={`${sheet}.itemContainer`}>
-        <View className={`${sheet}.itemImageWrapper`}>
-          <Image source={{ uri: thumbnailImageUrl(image, PICTURE_SIDE, PICTURE_SIDE) }} className={`${sheet}.itemImage`} />
+      <View className={`${SHEET}.itemContainer`}>
+        <View className={`${SHEET}.itemImageWrapper`}>
+          <Image source={{ uri: thumbnailImageUrl(image, PICTURE_SIDE, PICTURE_SIDE) }} className={`${SHEET}.itemImage`} />
         </View>
-        <View className={`${sheet}.itemInfoContainer`}>
+        <View className={`${SHEET}.itemInfoContainer`}>
           <Text numberOfLines={3}>{title}</Text>
-          {!isSelectable && <Text className={`${sheet}.cancelledItemText`}>{CANCELLED_ITEM}</Text>}
+          {!isSelectable && <Text className={`${SHEET}.cancelledItemText`}>{CANCELLED_ITEM}</Text>}
           {choosesLines && isSelectable && isSelected && (
             <Button
               text={reason.label || SELECT_REASON}
               textProps={{ safelyTranslation: true }}
               iconName="down-arrow"
-              className={`${sheet}.reasonButton`}
-              textClassName={reason.label ? `${sheet}.reasonLabel` : `${sheet}.selectReasonLabel`}
-              iconClassName={`${sheet}.selectReasonIcon`}
+              className={`${SHEET}.reasonButton`}
+              textClassName={reason.label ? `${SHEET}.reasonLabel` : `${SHEET}.selectReasonLabel`}
+              iconClassName={`${SHEET}.selectReasonIcon`}
               hitSlop={12}
               onPress={onChooseReason}
             />

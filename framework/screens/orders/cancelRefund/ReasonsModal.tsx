@@ -2,7 +2,7 @@ import type { CancellationReason } from '@/framework/containers/orders/records';
 import { texts } from '@/framework/core/locale/language';
 import { Button, Modal, SafeAreaInsets, ScrollView, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 
-const sheet = 'orders.views.reasonsModal';
+const SHEET = 'orders.views.reasonsModal';
 
 interface Props {
   reasons: CancellationReason[];
@@ -12,15 +12,15 @@ interface Props {
 
 /** A component of its own, so that it reads the modal's insets and not the screen's. */
 const Reasons = ({ reasons, onSelect, onClose }: Props) => (
-  <View className={`${sheet}.reasonsScrollViewWrapper`}>
-    <ScrollView className={`${sheet}.reasonScrollView`} defaultStyle={{ paddingBottom: SafeAreaInsets().bottom }}>
+  <View className={`${SHEET}.reasonsScrollViewWrapper`}>
+    <ScrollView className={`${SHEET}.reasonScrollView`} defaultStyle={{ paddingBottom: SafeAreaInsets().bottom }}>
       {reasons.map((reason) => (
         <Button
           key={reason.id}
           text={reason.label}
           textProps={{ safelyTranslation: true }}
-          className={`${sheet}.reasonWrapper`}
-          textClassName={`${sheet}.reasonText`}
+          className={`${SHEET}.reasonWrapper`}
+          textClassName={`${SHEET}.reasonText`}
           hitSlop={0}
           onPress={() => {
             onSelect(reason);
@@ -41,7 +41,7 @@ export const ReasonsModal = ({ visible, ...props }: Props & { visible: boolean }
     onRequestClose={props.onClose}
   >
     <TouchableOpacity
-      className={`${sheet}.reasonsModalOuterButton`}
+      className={`${SHEET}.reasonsModalOuterButton`}
       aria-label={spoken(texts().currency.CLOSE)}
       onPress={props.onClose}
     />

@@ -9,7 +9,7 @@ import type { ClassName } from '@/framework/ui/styles';
 import { OldDetailItem } from './OldDetailItem';
 import type { OldOrderDetailScreen } from './useOldOrderDetail';
 
-const sheet = 'orders.oldOrderDetail.gridElements';
+const SHEET = 'orders.oldOrderDetail.gridElements';
 
 const InfoLine = ({ label, className, value }: { label: Translation; className: ClassName; value?: string }) =>
   value ? (
@@ -22,11 +22,11 @@ const Info = ({ order }: { order: OldOrder }) => {
   const { NUMBER, DATE, SHIPPING_ADDRESS, STATUS } = texts().orderDetail;
   const date = formatDate(order.createdDate);
   return (
-    <View className={`${sheet}.infoContainer`}>
-      <InfoLine label={NUMBER} className={`${sheet}.numberLabel`} value={order.number} />
-      <InfoLine label={DATE} className={`${sheet}.dateLabel`} value={date && `${date}/${formatTime(order.createdDate)}`} />
-      <InfoLine label={SHIPPING_ADDRESS} className={`${sheet}.shippingAddressLabel`} value={order.shippingAddress} />
-      <InfoLine label={STATUS} className={`${sheet}.statusLabel`} value={order.status.label} />
+    <View className={`${SHEET}.infoContainer`}>
+      <InfoLine label={NUMBER} className={`${SHEET}.numberLabel`} value={order.number} />
+      <InfoLine label={DATE} className={`${SHEET}.dateLabel`} value={date && `${date}/${formatTime(order.createdDate)}`} />
+      <InfoLine label={SHIPPING_ADDRESS} className={`${SHEET}.shippingAddressLabel`} value={order.shippingAddress} />
+      <InfoLine label={STATUS} className={`${SHEET}.statusLabel`} value={order.status.label} />
     </View>
   );
 };
@@ -34,7 +34,7 @@ const Info = ({ order }: { order: OldOrder }) => {
 const Summary = ({ order }: { order: OldOrder }) => {
   const { ORDER_SUMMARY, TOTAL, TOTAL_DISCOUNT_AMOUNT, SHIPPING_AMOUNT, TOTAL_AMOUNT } = texts().orderDetail;
   const renderRow = (label: Translation, amount?: string, className?: ClassName) => (
-    <View className={`${sheet}.summaryItem`}>
+    <View className={`${SHEET}.summaryItem`}>
       <Text className={className}>{label}</Text>
       {!!amount && <Price price={amount} currency={order.currency.label} className={className} />}
     </View>
@@ -43,26 +43,26 @@ const Summary = ({ order }: { order: OldOrder }) => {
   const shipping = order.getShippingAmount();
   return (
     <>
-      {renderRow(ORDER_SUMMARY, undefined, `${sheet}.summaryTitle`)}
+      {renderRow(ORDER_SUMMARY, undefined, `${SHEET}.summaryTitle`)}
       {!!(order.discountAmount || order.totalAmount) && renderRow(TOTAL, order.getTotalAmount())}
       {/* Its label is empty, so without an amount it would be a blank row. */}
       {!!discount && renderRow(TOTAL_DISCOUNT_AMOUNT, discount)}
       {!!shipping && renderRow(SHIPPING_AMOUNT, shipping)}
-      {renderRow(TOTAL_AMOUNT, order.getAmount(), `${sheet}.totalAmountLabel`)}
+      {renderRow(TOTAL_AMOUNT, order.getAmount(), `${SHEET}.totalAmountLabel`)}
     </>
   );
 };
 
 export const OldOrderDetailGrid = ({ order, pending }: OldOrderDetailScreen) => (
-  <Page className={`${sheet}.container`} pending={pending}>
+  <Page className={`${SHEET}.container`} pending={pending}>
     {order && !pending && (
-      <Content className={`${sheet}.content`}>
+      <Content className={`${SHEET}.content`}>
         <Info order={order} />
-        <View className={`${sheet}.itemsContainer`}>
-          <View className={`${sheet}.itemsHeader`}>
+        <View className={`${SHEET}.itemsContainer`}>
+          <View className={`${SHEET}.itemsHeader`}>
             <Text role="heading">{texts().orderDetail.PRODUCTS}</Text>
           </View>
-          <View className={`${sheet}.detailItemsContainer`}>
+          <View className={`${SHEET}.detailItemsContainer`}>
             {order.items.map((item) => (
               <OldDetailItem key={item.id} item={item} isLast={item === order.items.at(-1)} />
             ))}

@@ -5,7 +5,7 @@ import { productPageParams } from '@/framework/screens/shared/productPageParams'
 import { Price, Text } from '@/framework/ui/components';
 import { Image, TouchableOpacity, View } from '@/framework/ui/kit';
 
-const sheet = 'orders.views.detailItem';
+const SHEET = 'orders.views.detailItem';
 
 export const DetailItem = ({ item }: { item: OrderItem }) => {
   const navigation = useNavigation();
@@ -13,30 +13,30 @@ export const DetailItem = ({ item }: { item: OrderItem }) => {
   const price = item.getPrice();
   return (
     <TouchableOpacity
-      className={`${sheet}.container`}
+      className={`${SHEET}.container`}
       disabled={!url}
       onPress={() => url && navigation.navigate('ProductDetail', productPageParams({ url, name }))}
     >
       {/* The stand-in for a missing picture fills its parent. */}
-      <View className={`${sheet}.itemImage`}>
-        <Image source={{ uri: image }} className={`${sheet}.itemImage`} />
+      <View className={`${SHEET}.itemImage`}>
+        <Image source={{ uri: image }} className={`${SHEET}.itemImage`} />
       </View>
-      <View className={`${sheet}.infoContainer`}>
+      <View className={`${SHEET}.infoContainer`}>
         {!!name && (
-          <Text numberOfLines={2} className={`${sheet}.nameContent`}>
+          <Text numberOfLines={2} className={`${SHEET}.nameContent`}>
             {name}
           </Text>
         )}
-        <View className={`${sheet}.variantContainer`}>
+        <View className={`${SHEET}.variantContainer`}>
           {variants
             .filter(({ label }) => label)
             .map(({ staticTextKey, label }) => (
-              <Text key={staticTextKey} className={`${sheet}.itemVariantText`} textParams={{ label }}>
+              <Text key={staticTextKey} className={`${SHEET}.itemVariantText`} textParams={{ label }}>
                 {texts().orderDetail[staticTextKey]}
               </Text>
             ))}
         </View>
-        {!!price && <Price price={price} currency={currency.label} className={`${sheet}.price`} />}
+        {!!price && <Price price={price} currency={currency.label} className={`${SHEET}.price`} />}
       </View>
     </TouchableOpacity>
   );

@@ -7,24 +7,24 @@ import { Delivery, OrderInfo, Payment, Summary } from './OrderSections';
 import { OrderStatusTrack } from './OrderStatusTrack';
 import type { OrderDetailScreen } from './useOrderDetail';
 
-const sheet = 'orders.orderDetail.gridElements';
+const SHEET = 'orders.orderDetail.gridElements';
 
 export const OrderDetailGrid = ({ order, pendingOrderDetail, goToOrderCancel }: OrderDetailScreen) => (
-  <Page className={`${sheet}.container`} pending={pendingOrderDetail}>
+  <Page className={`${SHEET}.container`} pending={pendingOrderDetail}>
     {order && !pendingOrderDetail && (
-      <Content className={`${sheet}.content`}>
+      <Content className={`${SHEET}.content`}>
         <OrderStatusTrack order={order} goToOrderCancel={goToOrderCancel} />
         <OrderInfo order={order} />
         {!!order.attributes.isCancelled && (
           // The notice reaches up by this much, and would cover the padding of the block above.
           <View className="custom.spacing.mt15">
-            <View className={`${sheet}.cancelledWrapper`}>
-              <Text className={`${sheet}.cancelledMessage`}>{texts().orderDetail.CANCELLED_ORDER_MESSAGE}</Text>
-              <Icon name="iptaledildi" className={`${sheet}.cancelledIcon`} />
+            <View className={`${SHEET}.cancelledWrapper`}>
+              <Text className={`${SHEET}.cancelledMessage`}>{texts().orderDetail.CANCELLED_ORDER_MESSAGE}</Text>
+              <Icon name="iptaledildi" className={`${SHEET}.cancelledIcon`} />
             </View>
           </View>
         )}
-        <View className={`${sheet}.detailItemsContainer`}>
+        <View className={`${SHEET}.detailItemsContainer`}>
           {order.items.map((item) => (
             <DetailItem key={item.id} item={item} />
           ))}

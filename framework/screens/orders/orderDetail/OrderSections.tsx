@@ -10,7 +10,7 @@ import { Price, Text } from '@/framework/ui/components';
 import { View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 
-const sheet = 'orders.orderDetail.gridElements';
+const SHEET = 'orders.orderDetail.gridElements';
 
 interface Props {
   order: Order;
@@ -28,8 +28,8 @@ const ProductCount = ({ order, className }: Props & { className: ClassName }) =>
 );
 
 const InfoRow = ({ label, isFirst, children }: { label: Translation; isFirst?: boolean; children: ReactNode }) => (
-  <View className={[`${sheet}.orderInfoRowWrapper`, !isFirst && `${sheet}.orderInfoRowMargin`]}>
-    <Text className={`${sheet}.orderInfoRowText`}>{label}</Text>
+  <View className={[`${SHEET}.orderInfoRowWrapper`, !isFirst && `${SHEET}.orderInfoRowMargin`]}>
+    <Text className={`${SHEET}.orderInfoRowText`}>{label}</Text>
     {children}
   </View>
 );
@@ -37,38 +37,38 @@ const InfoRow = ({ label, isFirst, children }: { label: Translation; isFirst?: b
 export const OrderInfo = ({ order }: Props) => {
   const { NUMBER, DATE, ORDER_SUMMARY, TOTAL_AMOUNT } = texts().orderDetail;
   return (
-    <View className={`${sheet}.orderInfoWrapper`}>
+    <View className={`${SHEET}.orderInfoWrapper`}>
       <InfoRow label={NUMBER} isFirst>
-        <Text className={`${sheet}.orderInfoRowText`}>{order.number}</Text>
+        <Text className={`${SHEET}.orderInfoRowText`}>{order.number}</Text>
       </InfoRow>
       <InfoRow label={DATE}>
-        <Text className={`${sheet}.orderInfoRowText`}>{dateInWords(order.createdDate)}</Text>
+        <Text className={`${SHEET}.orderInfoRowText`}>{dateInWords(order.createdDate)}</Text>
       </InfoRow>
       <InfoRow label={ORDER_SUMMARY}>
-        <ProductCount order={order} className={`${sheet}.orderInfoRowText`} />
+        <ProductCount order={order} className={`${SHEET}.orderInfoRowText`} />
       </InfoRow>
       <InfoRow label={TOTAL_AMOUNT}>
-        <OrderPrice order={order} amount={order.amount} className={`${sheet}.orderInfoRowTextBold`} />
+        <OrderPrice order={order} amount={order.amount} className={`${SHEET}.orderInfoRowTextBold`} />
       </InfoRow>
     </View>
   );
 };
 
 const Title = ({ children }: { children: Translation }) => (
-  <Text role="heading" className={`${sheet}.orderExtraInfoSectionTitle`}>
+  <Text role="heading" className={`${SHEET}.orderExtraInfoSectionTitle`}>
     {children}
   </Text>
 );
 
 const Line = ({ children, count }: { children?: Translation | string; count?: number }) =>
   children ? (
-    <Text className={`${sheet}.orderExtraInfoSectionText`} textParams={{ count }}>
+    <Text className={`${SHEET}.orderExtraInfoSectionText`} textParams={{ count }}>
       {children}
     </Text>
   ) : null;
 
 export const Delivery = ({ order: { shippingAddress: to } }: Props) => (
-  <View className={`${sheet}.orderExtraInfoSectionWrapper`}>
+  <View className={`${SHEET}.orderExtraInfoSectionWrapper`}>
     <Title>{texts().orderDetail.SHIPPING_ADDRESS}</Title>
     <Line>{joined(' - ', to.title, fullName(to))}</Line>
     <Line>{joined(' ', to.address, joined('/', to.townshipName, to.cityName))}</Line>
@@ -79,7 +79,7 @@ export const Delivery = ({ order: { shippingAddress: to } }: Props) => (
 export const Payment = ({ order: { shippingAddress, attributes, installment } }: Props) => {
   const { PAYMENT_INFOS, INSTALLMENT_COUNT, ONE_SHOT } = texts().orderDetail;
   return (
-    <View className={`${sheet}.orderExtraInfoSectionWrapper`}>
+    <View className={`${SHEET}.orderExtraInfoSectionWrapper`}>
       <Title>{PAYMENT_INFOS}</Title>
       <Line>{fullName(shippingAddress)}</Line>
       <Line>{attributes.bank?.name}</Line>
@@ -92,23 +92,23 @@ export const Summary = ({ order }: Props) => {
   const { ORDER_SUMMARY_TITLE, PRODUCTS_TOTAL_PRICE, TOTAL } = texts().orderDetail;
   const { amountWithoutDiscount, discountItemSet } = order.attributes;
   const renderTotal = (label: Translation, amount: Amount) => (
-    <View className={`${sheet}.sectionRow`}>
+    <View className={`${SHEET}.sectionRow`}>
       <Line>{label}</Line>
-      <OrderPrice order={order} amount={amount} className={`${sheet}.orderExtraInfoSectionTextBold`} />
+      <OrderPrice order={order} amount={amount} className={`${SHEET}.orderExtraInfoSectionTextBold`} />
     </View>
   );
   return (
-    <View className={`${sheet}.orderExtraInfoSectionWrapper`}>
-      <View className={`${sheet}.sectionRow`}>
+    <View className={`${SHEET}.orderExtraInfoSectionWrapper`}>
+      <View className={`${SHEET}.sectionRow`}>
         <Title>{ORDER_SUMMARY_TITLE}</Title>
-        <ProductCount order={order} className={`${sheet}.orderExtraInfoSectionTitleText`} />
+        <ProductCount order={order} className={`${SHEET}.orderExtraInfoSectionTitleText`} />
       </View>
       {renderTotal(PRODUCTS_TOTAL_PRICE, amountWithoutDiscount)}
       {discountItemSet?.map(({ name, amount }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a discount has no id, and two may be alike
-        <View key={index} className={`${sheet}.sectionRow`}>
-          <Text className={[`${sheet}.orderInfoRowGreen`, 'custom.layout.flexOne']}>{name}</Text>
-          {!!amount && <Text className={`${sheet}.orderInfoRowGreen`}>{`-${amount} TL`}</Text>}
+        <View key={index} className={`${SHEET}.sectionRow`}>
+          <Text className={[`${SHEET}.orderInfoRowGreen`, 'custom.layout.flexOne']}>{name}</Text>
+          {!!amount && <Text className={`${SHEET}.orderInfoRowGreen`}>{`-${amount} TL`}</Text>}
         </View>
       ))}
       {renderTotal(TOTAL, order.amount)}

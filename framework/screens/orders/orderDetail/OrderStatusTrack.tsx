@@ -10,16 +10,16 @@ import { trackingUrlOf } from '@/framework/screens/orders/shared/trackingUrlOf';
 import { Text } from '@/framework/ui/components';
 import { Button, type ButtonProps, Icon, View } from '@/framework/ui/kit';
 
-const sheet = 'orders.views.orderStatusTrack';
+const SHEET = 'orders.views.orderStatusTrack';
 const STEPS = ['ORDER_APPROVED', 'ORDER_PREPARING', 'ORDER_SHIPPED', 'ORDER_DELIVERED'] as const;
 const SHIPPED = STEPS.indexOf('ORDER_SHIPPED');
 const TO_FULL_HEIGHT = { top: 11, bottom: 11 };
 
 const HeaderButton = (props: ButtonProps) => (
   <Button
-    className={`${sheet}.orderCancelBtnWrapper`}
-    textClassName={`${sheet}.orderCancelBtnText`}
-    iconClassName={`${sheet}.orderCancelBtnIcon`}
+    className={`${SHEET}.orderCancelBtnWrapper`}
+    textClassName={`${SHEET}.orderCancelBtnText`}
+    iconClassName={`${SHEET}.orderCancelBtnIcon`}
     activeOpacity={0.8}
     hitSlop={TO_FULL_HEIGHT}
     {...props}
@@ -27,14 +27,14 @@ const HeaderButton = (props: ButtonProps) => (
 );
 
 const StepMarks = ({ step }: { step: number }) => (
-  <View className={`${sheet}.stepIconsMainWrapper`}>
+  <View className={`${SHEET}.stepIconsMainWrapper`}>
     {STEPS.map((name, index) => {
       const state = index <= step ? 'Active' : 'Passive';
       return (
         <Fragment key={name}>
-          {index > 0 && <View className={`${sheet}.divider${state}`} />}
-          <View className={[`${sheet}.stepIconWrapper`, `${sheet}.stepIcon${state}Wrapper`]}>
-            {index <= step && <Icon name="check" className={`${sheet}.stepIcon`} />}
+          {index > 0 && <View className={`${SHEET}.divider${state}`} />}
+          <View className={[`${SHEET}.stepIconWrapper`, `${SHEET}.stepIcon${state}Wrapper`]}>
+            {index <= step && <Icon name="check" className={`${SHEET}.stepIcon`} />}
           </View>
         </Fragment>
       );
@@ -46,13 +46,13 @@ const StepMarks = ({ step }: { step: number }) => (
 const StepTexts = ({ order, step }: { order: Order; step: number }) => {
   const dates = { [step]: order.attributes.modifiedDate, 0: order.createdDate };
   return (
-    <View role="list" className={`${sheet}.stepsMainWrapper`}>
+    <View role="list" className={`${SHEET}.stepsMainWrapper`}>
       {STEPS.map((name, index) => (
-        <View key={name} role="listitem" className={`${sheet}.stepTextWrapper`}>
-          <Text className={index <= step ? `${sheet}.stepTextActive` : `${sheet}.stepTextPassive`}>
+        <View key={name} role="listitem" className={`${SHEET}.stepTextWrapper`}>
+          <Text className={index <= step ? `${SHEET}.stepTextActive` : `${SHEET}.stepTextPassive`}>
             {texts().orderDetail[name]}
           </Text>
-          {!!dates[index] && <Text className={`${sheet}.stepDateText`}>{formatDate(dates[index], '.')}</Text>}
+          {!!dates[index] && <Text className={`${SHEET}.stepDateText`}>{formatDate(dates[index], '.')}</Text>}
         </View>
       ))}
     </View>
@@ -67,10 +67,10 @@ export const OrderStatusTrack = ({ order, goToOrderCancel }: { order: Order; goT
   const webViewUrl = trackingUrlOf(order);
   return (
     <>
-      <View className={`${sheet}.statusHeaderWrapper`}>
-        <View className={`${sheet}.statusWrapper`}>
-          <StatusMark code={status.value} className={`${sheet}.statusBox`} />
-          <Text className={`${sheet}.statusText`}>{upperCase(status.label ?? '')}</Text>
+      <View className={`${SHEET}.statusHeaderWrapper`}>
+        <View className={`${SHEET}.statusWrapper`}>
+          <StatusMark code={status.value} className={`${SHEET}.statusBox`} />
+          <Text className={`${SHEET}.statusText`}>{upperCase(status.label ?? '')}</Text>
         </View>
         {isCancellable && <HeaderButton text={ORDER_CANCEL} iconName="iptaledildi" onPress={goToOrderCancel} />}
         {isRefundable && step !== SHIPPED && <HeaderButton text={ORDER_REFUND} iconName="iade-et" onPress={goToOrderCancel} />}
@@ -78,8 +78,8 @@ export const OrderStatusTrack = ({ order, goToOrderCancel }: { order: Order; goT
           <HeaderButton
             text={TRACK_ORDER}
             iconName="Delivery-Truck"
-            textClassName={`${sheet}.orderTrackBtnText`}
-            iconClassName={`${sheet}.orderBtnIcon`}
+            textClassName={`${SHEET}.orderTrackBtnText`}
+            iconClassName={`${SHEET}.orderBtnIcon`}
             onPress={() => navigation.navigate('WebViewPages', { title: TRACK_ORDER, webViewUrl })}
           />
         )}

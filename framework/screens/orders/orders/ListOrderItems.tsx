@@ -6,7 +6,7 @@ import { MultiItemCard } from '@/framework/screens/orders/shared/MultiItemCard';
 import { Button, Icon, Input, View } from '@/framework/ui/kit';
 import { Colors } from '@/framework/ui/tokens';
 
-const sheet = 'orders.gridElements';
+const SHEET = 'orders.gridElements';
 const FILTERS = [
   ['all', 'FILTER_ALL'],
   ['inProgress', 'FILTER_INPROGRESS'],
@@ -23,10 +23,10 @@ export const ListOrderItems = ({ orders }: { orders: Order[] }) => {
 
   return (
     <>
-      <View className={`${sheet}.orderSearchContainer`}>
-        <Icon name="search" className={`${sheet}.searchIcon`} />
+      <View className={`${SHEET}.orderSearchContainer`}>
+        <Icon name="search" className={`${SHEET}.searchIcon`} />
         <Input
-          className={`${sheet}.searchInput`}
+          className={`${SHEET}.searchInput`}
           placeholder={texts().orders.NUMBER}
           options={{ placeholderColor: Colors.placeholder }}
           autoCapitalize="none"
@@ -36,15 +36,15 @@ export const ListOrderItems = ({ orders }: { orders: Order[] }) => {
           onChangeText={(text) => setChoice({ search: text, filter, isSearching: true })}
         />
       </View>
-      <View role="radiogroup" className={`${sheet}.statusFilterWrapper`}>
+      <View role="radiogroup" className={`${SHEET}.statusFilterWrapper`}>
         {FILTERS.map(([name, textKey]) => (
           <Button
             key={name}
             role="radio"
             aria-checked={name === filter}
             text={texts().orders[textKey]}
-            className={name === filter ? `${sheet}.statusFilterActiveBtn` : `${sheet}.statusFilterPassiveBtn`}
-            textClassName={`${sheet}.statusFilterBtnText`}
+            className={name === filter ? `${SHEET}.statusFilterActiveBtn` : `${SHEET}.statusFilterPassiveBtn`}
+            textClassName={`${SHEET}.statusFilterBtnText`}
             activeOpacity={1}
             hitSlop={TO_FULL_HEIGHT}
             onPress={() => setChoice({ search, filter: name, isSearching: false })}

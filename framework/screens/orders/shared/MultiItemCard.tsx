@@ -11,19 +11,19 @@ import { dateInWords } from './dateInWords';
 import { StatusMark } from './StatusMark';
 import { trackingUrlOf } from './trackingUrlOf';
 
-const sheet = 'orders.views.multiItemCard';
+const SHEET = 'orders.views.multiItemCard';
 const SHOWN_PICTURES = 2;
 
 const Thumbnails = ({ items }: { items: { id: number; image?: string }[] }) => (
-  <View className={`${sheet}.imagesWrapper`}>
+  <View className={`${SHEET}.imagesWrapper`}>
     {items.slice(0, SHOWN_PICTURES).map(({ id, image }, index) => (
-      <View key={id} className={[`${sheet}.itemImageWrapper`, index > 0 && `${sheet}.mlMinus`]}>
-        <Image source={{ uri: image }} className={`${sheet}.itemImage`} />
+      <View key={id} className={[`${SHEET}.itemImageWrapper`, index > 0 && `${SHEET}.mlMinus`]}>
+        <Image source={{ uri: image }} className={`${SHEET}.itemImage`} />
       </View>
     ))}
     {items.length > SHOWN_PICTURES && (
-      <View className={[`${sheet}.itemImageWrapper`, `${sheet}.mlMinus`, `${sheet}.extraImg`]}>
-        <Text className={`${sheet}.extraImgText`} textParams={{ count: items.length - SHOWN_PICTURES }}>
+      <View className={[`${SHEET}.itemImageWrapper`, `${SHEET}.mlMinus`, `${SHEET}.extraImg`]}>
+        <Text className={`${SHEET}.extraImgText`} textParams={{ count: items.length - SHOWN_PICTURES }}>
           {texts().orders.EXTRA_IMAGE}
         </Text>
       </View>
@@ -49,34 +49,34 @@ export const MultiItemCard = memo(({ order, isOldOrder = false }: Props) => {
     navigation.navigate(isOldOrder ? 'OldOrderDetail' : 'OrderDetail', { title: texts().orderDetail.PAGE_TITLE, orderId: id });
 
   return (
-    <View role="group" aria-label={name} className={`${sheet}.container`}>
-      <TouchableOpacity className={`${sheet}.orderHeader`} aria-label={joined(', ', status.label, name)} onPress={openDetail}>
-        <View className={`${sheet}.statusWrapper`}>
-          <StatusMark code={status.value} className={`${sheet}.statusLabelColor`} />
-          <Text className={`${sheet}.statusLabel`}>{status.label}</Text>
+    <View role="group" aria-label={name} className={`${SHEET}.container`}>
+      <TouchableOpacity className={`${SHEET}.orderHeader`} aria-label={joined(', ', status.label, name)} onPress={openDetail}>
+        <View className={`${SHEET}.statusWrapper`}>
+          <StatusMark code={status.value} className={`${SHEET}.statusLabelColor`} />
+          <Text className={`${SHEET}.statusLabel`}>{status.label}</Text>
         </View>
         <Icon name="chevron-right" size={Metrics.icons.tiny} />
       </TouchableOpacity>
-      <View className={`${sheet}.contentWrapper`}>
-        <View className={`${sheet}.imgDateWrapper`}>
+      <View className={`${SHEET}.contentWrapper`}>
+        <View className={`${SHEET}.imgDateWrapper`}>
           <Thumbnails items={items} />
-          <View className={`${sheet}.dateWrapper`}>
-            <Text className={`${sheet}.dateText`}>{dateInWords(createdDate)}</Text>
-            <Text className={`${sheet}.dateText`} textParams={{ count: items.length }}>
+          <View className={`${SHEET}.dateWrapper`}>
+            <Text className={`${SHEET}.dateText`}>{dateInWords(createdDate)}</Text>
+            <Text className={`${SHEET}.dateText`} textParams={{ count: items.length }}>
               {ITEM_COUNT}
             </Text>
           </View>
         </View>
-        {!Number.isNaN(amount) && <Text className={`${sheet}.price`}>{`${amount.toFixed(2)} ${currency.label}`}</Text>}
+        {!Number.isNaN(amount) && <Text className={`${SHEET}.price`}>{`${amount.toFixed(2)} ${currency.label}`}</Text>}
       </View>
       {webViewUrl && (
-        <View className={`${sheet}.trackingButtonWrapper`}>
+        <View className={`${SHEET}.trackingButtonWrapper`}>
           <Button
             text={CARGO}
             iconName="Delivery-Truck"
-            className={`${sheet}.trackingButton`}
-            textClassName={`${sheet}.trackingButtonText`}
-            iconClassName={`${sheet}.trackingButtonIcon`}
+            className={`${SHEET}.trackingButton`}
+            textClassName={`${SHEET}.trackingButtonText`}
+            iconClassName={`${SHEET}.trackingButtonIcon`}
             onPress={() => navigation.navigate('WebViewPages', { title: TRACKING, webViewUrl })}
           />
         </View>

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, storeState } from '@/framework/core/store/hooks';
 import { useZuventa } from './useZuventa';
 
 const PROVIDER_SLUG = 'zuventa';
@@ -10,7 +9,7 @@ const PROVIDER_SLUG = 'zuventa';
 /** One run at a time across all screens: they share the basket and the provider data. */
 let isRunning = false;
 
-const currentProviders = () => ServiceContainer.get('store').getState().checkout.providers;
+const currentProviders = () => storeState().checkout.providers;
 
 /** The URL of the provider's payment page for the basket as it is, or nothing if a step fails. */
 const requestPaymentUrl = async () => {

@@ -3,16 +3,14 @@ import { texts } from '@/framework/core/locale/language';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useForm } from '@/framework/screens/shared/useForm';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
+import { useShopper } from '@/framework/screens/shared/useShopper';
 
 /** Signing in by password. Where it leads is up to the screen, which watches `shopper`. */
 export const useSignInForm = () => {
   const navigation = useNavigation();
   const { close } = useOwnRoute();
-  const { shopper, pending, error } = useFields(({ auth }) => ({
-    shopper: auth.auth.user ? auth.auth.user.pk : undefined,
-    pending: auth.pending,
-    error: auth.error,
-  }));
+  const shopper = useShopper();
+  const { pending, error } = useFields(({ auth }) => ({ pending: auth.pending, error: auth.error }));
   const form = useForm({
     initial: { email: '', password: '' },
     error,

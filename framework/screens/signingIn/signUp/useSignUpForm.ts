@@ -5,7 +5,6 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useForm } from '@/framework/screens/shared/useForm';
 import { useResendCountdown } from '@/framework/screens/shared/useResendCountdown';
-import { messagesOf } from '@/framework/ui/kit';
 import { splitName } from './splitName';
 
 const EMPTY_FORM: SignUpForm = {
@@ -63,12 +62,10 @@ export const useSignUpForm = () => {
     submit: (values, validation) => register(values, validation, hasSmsVerificationForRegister),
   });
 
-  const fieldNames = Object.keys(form.values) as (keyof SignUpForm)[];
   const smsStep = {
     hasResendSms,
     seconds,
-    // The step covers the form, so it shows the messages of every field.
-    validation: { code: messagesOf([...fieldNames.flatMap(form.messages), ...form.button.validation]) },
+    validation: { code: form.allMessages() },
     apiError: { detail: error.apiError?.detail },
     getFormValue: () => form.values.phone,
     handleOnSmsFormChange: form.set,
