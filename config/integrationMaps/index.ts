@@ -20,6 +20,7 @@ import { productDetail } from './productDetail';
 import { productList } from './productList';
 import { profile } from './profile';
 import { search } from './search';
+import { trackingParameters } from './trackingParameters';
 import { urls } from './urls';
 import { user } from './user';
 import { widgets } from './widgets';
@@ -50,5 +51,6 @@ export const integrationMaps = {
   urls,
   deepLink,
   deepLinkConfig,
+  trackingParameters,
   currencyConfig,
 };

@@ -21,6 +21,7 @@ export const useWidgetFetch = (slug: string | undefined) => {
   useEffect(() => {
     if (!slug) return;
     let isWanted = true;
+    setState((before) => (before.data ? before : { loading: true }));
     const settle = (outcome: Partial<WidgetState>) => {
       if (isWanted) setState((before) => ({ ...before, ...outcome, loading: false }));
     };

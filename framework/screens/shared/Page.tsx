@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Container, Content, Header, Spinner, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
+import { LoadFailure } from './LoadFailure';
 
 interface Props {
   className?: ClassName;
@@ -12,19 +13,24 @@ interface Props {
   footer?: ReactNode;
   /** Veils content and footer with a spinner. The header stays usable. */
   pending?: boolean;
+  /** There is nothing to show, because its load has failed. */
+  failed?: boolean;
   children?: ReactNode;
 }
 
 const PLAIN_HEADER = <Header excludeRight />;
 
 /** The frame of a screen. */
-export const Page = ({ className, header = PLAIN_HEADER, contentClassName, footer, pending, children }: Props) => (
-  <Container className={className}>
-    {header}
-    <View className="custom.layout.flexOne">
-      {contentClassName ? <Content className={contentClassName}>{children}</Content> : children}
-      {footer}
-      {pending && <Spinner transparent />}
-    </View>
-  </Container>
-);
+export const Page = ({ className, header = PLAIN_HEADER, contentClassName, footer, pending, failed, children }: Props) => {
+  const content = contentClassName ? <Content className={contentClassName}>{children}</Content> : children;
+  return (
+    <Container className={className}>
+      {header}
+      <View className="custom.layout.flexOne">
+        {failed && !pending ? <LoadFailure /> : content}
+        {footer}
+        {pending && <Spinner transparent />}
+      </View>
+    </Container>
+  );
+};

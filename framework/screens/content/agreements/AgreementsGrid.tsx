@@ -6,8 +6,8 @@ import { Content, Header } from '@/framework/ui/kit';
 import { AgreementItem } from './AgreementItem';
 import type { AgreementsScreen } from './useAgreements';
 
-export const AgreementsGrid = ({ agreements, loading }: AgreementsScreen) => (
-  <Page className="menu.gridElements.container" header={<Header rightContent={basketOnly} />} pending={loading}>
+export const AgreementsGrid = ({ agreements, page }: AgreementsScreen) => (
+  <Page className="menu.gridElements.container" header={<Header rightContent={basketOnly} />} {...page}>
     {agreements && (
       <Content>
         <MenuTitle title={texts().agreements.AGREEMENTS} />

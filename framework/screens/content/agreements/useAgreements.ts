@@ -3,8 +3,8 @@ import { useWidgetContent } from '@/framework/screens/content/shared/useWidgetCo
 import { agreementListOf } from './agreementList';
 
 export const useAgreements = () => {
-  const { content, loading } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.KVKK_PDF, agreementListOf);
-  return { agreements: content, loading };
+  const { content, page } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.KVKK_PDF, agreementListOf);
+  return { agreements: content, page };
 };
 
 export type AgreementsScreen = ReturnType<typeof useAgreements>;

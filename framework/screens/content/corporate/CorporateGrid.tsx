@@ -6,8 +6,8 @@ import type { CorporateScreen } from './useCorporate';
 
 const SHEET = 'account.corporate.gridElements';
 
-export const CorporateGrid = ({ content, loading }: CorporateScreen) => (
-  <Page className={`${SHEET}.container`} pending={loading}>
+export const CorporateGrid = ({ content, page }: CorporateScreen) => (
+  <Page className={`${SHEET}.container`} {...page}>
     {content && (
       <Content className={`${SHEET}.content`}>
         {!!content.image && (

@@ -16,8 +16,8 @@ const CLASSES: QuestionClasses = {
   answer: 'faq.gridElements.question',
 };
 
-export const FaqGrid = ({ loading, sections, searchText, setSearchText }: FaqScreen) => (
-  <Page className="faq.gridElements.container" pending={loading}>
+export const FaqGrid = ({ page, sections, searchText, setSearchText }: FaqScreen) => (
+  <Page className="faq.gridElements.container" {...page}>
     {sections && (
       <Content className="faq.gridElements.content">
         <ContactButtons />

@@ -3,9 +3,9 @@ import { useWidgetContent } from '@/framework/screens/content/shared/useWidgetCo
 import { faqOf, faqSections } from './faqSections';
 
 export const useFaq = () => {
-  const { content, loading } = useWidgetContent('faq', faqOf);
+  const { content, page } = useWidgetContent('faq', faqOf);
   const [searchText, setSearchText] = useState('');
-  return { loading, sections: content && faqSections(content, searchText), searchText, setSearchText };
+  return { page, sections: content && faqSections(content, searchText), searchText, setSearchText };
 };
 
 export type FaqScreen = ReturnType<typeof useFaq>;

@@ -12,8 +12,8 @@ const CLASSES: QuestionClasses = {
   answerBold: 'account.help.gridElements.htmlContentBold',
 };
 
-export const HelpGrid = ({ sections, loading }: HelpScreen) => (
-  <Page className="account.help.gridElements.container" contentClassName="account.help.gridElements.content" pending={loading}>
+export const HelpGrid = ({ sections, page }: HelpScreen) => (
+  <Page className="account.help.gridElements.container" contentClassName="account.help.gridElements.content" {...page}>
     <QuestionSections sections={sections} classes={CLASSES} />
   </Page>
 );

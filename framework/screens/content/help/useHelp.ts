@@ -18,8 +18,8 @@ const helpSectionsOf = (widget: ShopResponse): QuestionSection[] => {
 };
 
 export const useHelp = () => {
-  const { content, loading } = useWidgetContent('qel-contact-faq', helpSectionsOf);
-  return { sections: content ?? [], loading };
+  const { content, page } = useWidgetContent('qel-contact-faq', helpSectionsOf);
+  return { sections: content ?? [], page };
 };
 
 export type HelpScreen = ReturnType<typeof useHelp>;

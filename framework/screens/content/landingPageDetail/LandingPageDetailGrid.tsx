@@ -5,8 +5,8 @@ import { Content, Icon, TouchableOpacity, View } from '@/framework/ui/kit';
 import { FoldedDescription } from './FoldedDescription';
 import type { LandingPageDetailScreen } from './useLandingPageDetail';
 
-export const LandingPageDetailGrid = ({ content, loading, openItem }: LandingPageDetailScreen) => (
-  <Page className="landingPageDetail.gridElements.container" pending={loading}>
+export const LandingPageDetailGrid = ({ content, page, openItem }: LandingPageDetailScreen) => (
+  <Page className="landingPageDetail.gridElements.container" {...page}>
     {content && (
       <Content className="landingPageDetail.gridElements.content">
         {content.items.map(({ place, image, label, ...direction }) => (

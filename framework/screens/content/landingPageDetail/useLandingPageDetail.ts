@@ -12,9 +12,9 @@ const landingPageOf = (widget: ShopResponse) => {
 
 export const useLandingPageDetail = ({ route }: ScreenProps<'LandingPageDetail'>) => {
   // A content link hands the slug over as `url`.
-  const { content, loading } = useWidgetContent(route.params?.widgetSlug || route.params?.url, landingPageOf);
+  const { content, page } = useWidgetContent(route.params?.widgetSlug || route.params?.url, landingPageOf);
   const open = useWidgetDirection();
-  return { content, loading, openItem: (item: WidgetDirection) => item.url && open(item) };
+  return { content, page, openItem: (item: WidgetDirection) => item.url && open(item) };
 };
 
 export type LandingPageDetailScreen = ReturnType<typeof useLandingPageDetail>;

@@ -32,9 +32,10 @@ const Programme = (programme: LoyaltyContent['programme']) => (
   </View>
 );
 
-export const LoyaltyGrid = ({ content, handleRegisterPress }: LoyaltyScreen) => (
+export const LoyaltyGrid = ({ content, page, handleRegisterPress }: LoyaltyScreen) => (
   <Page
     className="loyalty.gridElements.container"
+    {...page}
     header={<Header className="homePage.gridElements.header" bodyContent={renderLogo} rightContent={basketOnly} />}
   >
     {content && (

@@ -8,7 +8,7 @@ import { useShopper } from '@/framework/screens/shared/useShopper';
 import { loyaltyContentOf } from './loyaltyContent';
 
 export const useLoyalty = ({ navigation }: ScreenProps<'Loyalty'>) => {
-  const { content } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.LOYALTY_WIDGET, loyaltyContentOf);
+  const { content, page } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.LOYALTY_WIDGET, loyaltyContentOf);
   const isSignedIn = useShopper() !== undefined;
   const { hasProfile } = useFields(({ profile }) => ({ hasProfile: Object.keys(profile.profile).length > 0 }));
 
@@ -19,7 +19,7 @@ export const useLoyalty = ({ navigation }: ScreenProps<'Loyalty'>) => {
   const handleRegisterPress = () =>
     isSignedIn ? navigation.navigate('Profile', { title: texts().profile.MY_INFO }) : navigation.navigate('SignUp');
 
-  return { content, handleRegisterPress };
+  return { content, page, handleRegisterPress };
 };
 
 export type LoyaltyScreen = ReturnType<typeof useLoyalty>;

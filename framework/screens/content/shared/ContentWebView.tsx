@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { parseUrl } from '@/framework/core/http/shopUrl';
 import { openOutside } from '@/framework/core/platform/openOutside';
+import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
+import { useReloadWhenEmpty } from '@/framework/screens/shared/useReloadWhenEmpty';
 import { WebView, type WebViewProps } from '@/framework/ui/kit';
 
 interface Props extends Omit<WebViewProps, 'source' | 'onLoadEnd'> {
@@ -22,6 +24,8 @@ const loadOrOpenOutside = ({ url }: { url: string }) => {
 
 /** A web view for URLs from the shop's content. It loads http and https only; other schemes go to other apps. */
 export const ContentWebView = ({ url, onLoadEnd, ...webView }: Props) => {
+  const [hasFailed, setHasFailed] = useState(false);
+  useReloadWhenEmpty({ isEmpty: hasFailed, load: () => setHasFailed(false) });
   const uri = url ? (parseUrl(url)?.href ?? '') : '';
 
   // Android doesn't ask before its first load, so the first URL is checked here.
@@ -32,6 +36,7 @@ export const ContentWebView = ({ url, onLoadEnd, ...webView }: Props) => {
     skipLoad();
   }, [uri]);
   if (!WEB_PAGE.test(uri)) return null;
+  if (hasFailed) return <LoadFailure />;
 
   return (
     <WebView
@@ -39,7 +44,10 @@ export const ContentWebView = ({ url, onLoadEnd, ...webView }: Props) => {
       source={{ uri }}
       onShouldStartLoadWithRequest={loadOrOpenOutside}
       onLoadEnd={onLoadEnd}
-      onError={() => onLoadEnd?.()}
+      onError={() => {
+        setHasFailed(true);
+        onLoadEnd?.();
+      }}
     />
   );
 };

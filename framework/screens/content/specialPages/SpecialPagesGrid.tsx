@@ -32,8 +32,8 @@ const BannerTile = ({ banner, isTop, hasGap, onPress }: TileProps) => (
   </TouchableOpacity>
 );
 
-export const SpecialPagesGrid = ({ content, openList }: SpecialPagesScreen) => (
-  <Page className="specialPages.gridElements.container">
+export const SpecialPagesGrid = ({ content, page, openList }: SpecialPagesScreen) => (
+  <Page className="specialPages.gridElements.container" {...page}>
     {content && (
       <Content>
         <TitlesSlider categories={content.categories} openList={openList} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Category } from '@/framework/containers/menu/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { useReloadWhenEmpty } from '@/framework/screens/discovery/shared/useReloadWhenEmpty';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useReloadWhenEmpty } from '@/framework/screens/shared/useReloadWhenEmpty';
 
 export const useCategory = ({ navigation }: ScreenProps<'Category'>) => {
   const { categories, pending } = useFields(({ menu }) => ({ categories: menu.categories, pending: menu.pending }));

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { useReloadWhenEmpty } from '@/framework/screens/discovery/shared/useReloadWhenEmpty';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useReloadWhenEmpty } from '@/framework/screens/shared/useReloadWhenEmpty';
 
 /** The strip pushes the widgets down when it arrives, so they wait for it out of sight, but no longer than this. */
 const STRIP_WAIT = 500;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useOnReconnect } from '@/framework/screens/shared/useOnReconnect';
+import { useOnReconnect } from './useOnReconnect';
 
 interface Content {
   isEmpty: boolean;

@@ -1,0 +1,2 @@
+/** What campaigns write into a link's query for analytics. A "*" ends a prefix. */
+export const trackingParameters = ['utm_*', 'gclid', 'fbclid', 'companyid', 'adjust_*', 'adj_*'];
