@@ -1,4 +1,5 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { requireList } from '@/framework/containers/shared/requireField';
 
 /** The request for which of these products are favourites. */
 export const statusQuery = (productPks: number[]) => productPks.map((pk) => `product_id=${pk}&`).join('');
@@ -13,6 +14,6 @@ export class FavouriteActions extends ContainerActions {
   _removeFromFavourite = (favouritePk: number) =>
     this.request({ method: 'DELETE', url: `${this.$urls.FAVOURITE}${favouritePk}/`, headers: this.headers });
 
-  _fetchFavouriteStatus = (query: string, limit: number) =>
-    this.request({ url: `${this.$urls.FAVOURITE}?limit=${limit}&${query}` });
+  _fetchFavouriteStatus = async (query: string, limit: number) =>
+    requireList(await this.request({ url: `${this.$urls.FAVOURITE}?limit=${limit}&${query}` }), 'results');
 }

@@ -2,6 +2,7 @@ import { onShop } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { requireList } from '@/framework/containers/shared/requireField';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { Product } from './records';
 
@@ -18,7 +19,7 @@ export class FavouriteListActions extends ContainerActions {
       only: this.pages,
       personal: true,
       pending: action(`FETCH_FAVOURITE_PENDING${separatorType}`),
-      request: () => this.request({ url }),
+      request: async () => requireList(await this.request({ url }), 'results'),
       fulfilled: (data) => [action(`FETCH_FAVOURITE_FULFILLED${separatorType}`, { data }), this.moveCursor],
       rejected: ({ response }) => action('FETCH_FAVOURITE_REJECTED', { data: { apiError: response?.data } }),
     });

@@ -4,7 +4,7 @@ import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { type PageSteps, pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { requireList } from '@/framework/containers/shared/requireList';
+import { requireList } from '@/framework/containers/shared/requireField';
 import { action } from '@/framework/core/store/types';
 import type { CancellationReason, OrderItem } from './records';
 

@@ -4,6 +4,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { requireRecord } from '@/framework/containers/shared/requireField';
 import { openFailureSnackBar, openSnackBar } from '@/framework/core/actions/snackBar';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { action, type Deferred } from '@/framework/core/store/types';
@@ -55,7 +56,7 @@ export class ProductDetailActions extends ContainerActions {
     return requestSteps({
       only: this.loads,
       pending: action('FETCH_PRODUCT_DETAIL_PENDING'),
-      request: () => this.request({ url }),
+      request: async () => requireRecord(await this.request({ url }), 'product'),
       fulfilled: (data) => [
         (dispatch) => {
           dispatch(action('FETCH_PRODUCT_DETAIL_FULFILLED', { data, screenKey: this.screenKey }));

@@ -48,7 +48,7 @@ export class FavouriteMarkActions extends ContainerActions {
         ],
         rejected: (apiError) => [
           action('PL_ADD_TO_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
-          this.fetchMarks(routeKey),
+          this.correctMark(routeKey, pk),
         ],
       }),
     );
@@ -61,7 +61,10 @@ export class FavouriteMarkActions extends ContainerActions {
           { ...this.fulfilledRemoveProduct(favouritePk, product, SCREEN_NAME), routeKey },
           inBackground('favouriteList.getInitialFavourites'),
         ],
-        rejected: (apiError) => action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
+        rejected: (apiError) => [
+          action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
+          this.correctMark(routeKey, product.pk),
+        ],
       }),
     );
 
@@ -70,14 +73,26 @@ export class FavouriteMarkActions extends ContainerActions {
       const { products } = listOf(getState().productList, routeKey);
       const asked = products.filter(({ favourite }) => favourite === undefined).map(({ pk }) => pk);
       if (!asked.length) return true;
-      const query = statusQuery(asked);
       return dispatch(
-        heartSteps(routeKey, (actionGetter) => actionGetter('favourite._fetchFavouriteStatus', query, asked.length), {
-          fulfilled: (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked }),
-          rejected: ({ response }) =>
-            action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
-        }),
+        this.askMarks(routeKey, asked, (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked })),
       );
     };
+  }
+
+  /** A change that failed may have been carried out, or was made elsewhere before: only the shop knows the product's mark. */
+  private correctMark(routeKey: RouteKey, productPk: number) {
+    return this.askMarks(routeKey, [productPk], (data) =>
+      action('PL_FETCH_FAVOURITE_STATUS_FULFILLED_FOR_ONE', { data, routeKey, productPk }),
+    );
+  }
+
+  private askMarks(routeKey: RouteKey, asked: number[], fulfilled: Outcomes['fulfilled']) {
+    const request = (actionGetter: ActionGetter) =>
+      actionGetter('favourite._fetchFavouriteStatus', statusQuery(asked), asked.length);
+    return heartSteps(routeKey, request, {
+      fulfilled,
+      rejected: ({ response }) =>
+        action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
+    });
   }
 }

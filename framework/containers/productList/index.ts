@@ -1,6 +1,6 @@
 import { container } from '@/framework/core/container/container';
 import { ProductListActions } from './actions';
-import { everyList, inAskingList, inList, markAdded, markAsked, markRemoved, settling, unmarkAll } from './listChanges';
+import { everyList, inAskingList, inList, markAdded, markAsked, markKnown, markRemoved, settling, unmarkAll } from './listChanges';
 import { ProductListMappers } from './mappers';
 import type { ListError, ProductList } from './records';
 import { freshList, type ProductListState } from './routeState';
@@ -81,6 +81,7 @@ export const productList = container({
         error: {},
       })),
     },
+    PL_FETCH_FAVOURITE_STATUS_FULFILLED_FOR_ONE: { set: settling(markKnown, { error: {} }) },
     PL_FETCH_FAVOURITE_STATUS_REJECTED: { set: inList(() => ({ pendingFavouriteStatus: false, error: {} })) },
     PL_ADD_TO_FAVOURITE_FULFILLED: { raises: 'addToFav', set: settling(markAdded, { favouriteError: {} }) },
     PL_ADD_TO_FAVOURITE_REJECTED: { set: favouriteRefused },
@@ -92,7 +93,8 @@ export const productList = container({
     PL_CLEAR_FAVOURITE_STATUS_ERROR: { set: inList(() => ({ favouriteError: {} })) },
     PL_CLEAR_FAVOURITE_STATUS: {},
 
-    // A marked product is never asked about again, so the lists must hear of every change made on another screen.
+    // A marked product isn't asked about again, so the lists must hear of all that another screen changes or learns.
+    PD_FETCH_FAVOURITE_STATUS_FULFILLED: { set: markKnown },
     PD_ADD_TO_FAVOURITE_FULFILLED: { set: markAdded },
     BASKET_ADD_TO_FAVOURITE_FULFILLED: { set: markAdded },
     PD_REMOVE_FROM_FAVOURITE_FULFILLED: { set: markRemoved },

@@ -117,8 +117,8 @@ export class ProductListMappers extends ListedProductMappers {
 
   /** The shop sends the whole way down the category tree; only its last level is offered. */
   private deepest(choices: Json[]) {
-    const depthOf = (choice: Json) => read(choice, this.$productList.FACET.CHOICES.DEPTH);
-    const depth = Math.max(0, ...choices.map((choice) => depthOf(choice) ?? 0));
+    const depthOf = (choice: Json) => Number.parseInt(read(choice, this.$productList.FACET.CHOICES.DEPTH), 10);
+    const depth = Math.max(0, ...choices.map((choice) => depthOf(choice) || 0));
     return choices.filter((choice) => depthOf(choice) === depth);
   }
 }

@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { requireList } from '@/framework/containers/shared/requireList';
+import { requireList } from '@/framework/containers/shared/requireField';
 import { type Failure, readable, type ShopResponse } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
