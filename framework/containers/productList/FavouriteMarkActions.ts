@@ -91,8 +91,7 @@ export class FavouriteMarkActions extends ContainerActions {
       actionGetter('favourite._fetchFavouriteStatus', statusQuery(asked), asked.length);
     return heartSteps(routeKey, request, {
       fulfilled,
-      rejected: ({ response }) =>
-        action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
+      rejected: ({ response }) => action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
     });
   }
 }

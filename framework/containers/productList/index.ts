@@ -1,6 +1,16 @@
 import { container } from '@/framework/core/container/container';
 import { ProductListActions } from './actions';
-import { everyList, inAskingList, inList, markAdded, markAsked, markKnown, markRemoved, settling, unmarkAll } from './listChanges';
+import {
+  everyList,
+  inAskingList,
+  inList,
+  markAdded,
+  markAsked,
+  markKnown,
+  markRemoved,
+  settling,
+  unmarkAll,
+} from './listChanges';
 import { ProductListMappers } from './mappers';
 import type { ListError, ProductList } from './records';
 import { freshList, type ProductListState } from './routeState';

@@ -38,11 +38,12 @@ export const markAdded = ({ data }: Step<Favourite>, slice: ProductListState) =>
 export const markRemoved = ({ data }: Step<{ favouritePk: number }>, slice: ProductListState) =>
   markEverywhere(slice, ({ favourite }) => favourite && favourite.pk === data.favouritePk, false);
 
+const keyOf = (mark: Product['favourite']) => (mark ? mark.pk : mark);
+
 /** What the shop says about one product holds in every list, whatever its mark was. */
 export const markKnown = ({ data, productPk }: Step<{ favourites: Favourite[] }>, slice: ProductListState) => {
   const known = data.favourites.find(({ product }) => product.pk === productPk) ?? false;
-  const isKnown = ({ favourite }: Product) => (favourite && favourite.pk) === (known && known.pk);
-  return markEverywhere(slice, (product) => product.pk === productPk && !isKnown(product), known);
+  return markEverywhere(slice, ({ pk, favourite }) => pk === productPk && keyOf(favourite) !== keyOf(known), known);
 };
 
 /** Changes the marks in every list, then ends the favourite request of the list that the step names. */
