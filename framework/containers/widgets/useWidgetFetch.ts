@@ -21,7 +21,7 @@ export const useWidgetFetch = (slug: string | undefined) => {
   useEffect(() => {
     if (!slug) return;
     let isWanted = true;
-    setState((before) => (before.data ? before : { loading: true }));
+    setState((before) => (before.error ? { loading: true } : before));
     const settle = (outcome: Partial<WidgetState>) => {
       if (isWanted) setState((before) => ({ ...before, ...outcome, loading: false }));
     };

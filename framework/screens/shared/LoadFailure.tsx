@@ -5,8 +5,8 @@ import { Metrics } from '@/framework/ui/tokens';
 const inset = { margin: Metrics.doubleBaseMargin };
 
 /** Stands in for content that couldn't be loaded or rendered. */
-export const LoadFailure = () => (
-  <Text role="alert" align="center" defaultStyle={inset}>
+export const LoadFailure = ({ color }: { color?: string }) => (
+  <Text role="alert" align="center" hexColor={color} defaultStyle={inset}>
     {texts().product.STORE_ERROR}
   </Text>
 );

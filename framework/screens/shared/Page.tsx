@@ -13,7 +13,7 @@ interface Props {
   footer?: ReactNode;
   /** Veils content and footer with a spinner. The header stays usable. */
   pending?: boolean;
-  /** There is nothing to show, because its load has failed. */
+  /** A message takes the place of content and footer: their load has failed, and there is nothing to show. */
   failed?: boolean;
   children?: ReactNode;
 }
@@ -27,8 +27,14 @@ export const Page = ({ className, header = PLAIN_HEADER, contentClassName, foote
     <Container className={className}>
       {header}
       <View className="custom.layout.flexOne">
-        {failed && !pending ? <LoadFailure /> : content}
-        {footer}
+        {failed ? (
+          <LoadFailure />
+        ) : (
+          <>
+            {content}
+            {footer}
+          </>
+        )}
         {pending && <Spinner transparent />}
       </View>
     </Container>

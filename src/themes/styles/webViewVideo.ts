@@ -1,9 +1,10 @@
 import type { Sheets } from '@/framework/ui/styles';
-import { centred, glyph } from '@/src/themes/looks';
+import { centred, glyph, overlay } from '@/src/themes/looks';
 
 export const webViewVideo = {
   $rules_gridElements: {
     webView: { marginLeft: 25, marginTop: 20, marginRight: 25, marginBottom: 50, backgroundColor: '#000' },
+    spinner: { ...overlay, ...centred },
     prev: {
       position: 'absolute',
       bottom: 15,

@@ -1,15 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { parseUrl } from '@/framework/core/http/shopUrl';
 import { openOutside } from '@/framework/core/platform/openOutside';
-import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
-import { useReloadWhenEmpty } from '@/framework/screens/shared/useReloadWhenEmpty';
-import { WebView, type WebViewProps } from '@/framework/ui/kit';
+import { WebPage, type WebPageProps } from './WebPage';
 
-interface Props extends Omit<WebViewProps, 'source' | 'onLoadEnd'> {
+interface Props extends Omit<WebPageProps, 'uri' | 'restart'> {
   /** A relative URL is one of the shop. */
   url: string | undefined;
-  /** Also called after a failure, and when there is nothing to load. */
-  onLoadEnd?: () => void;
 }
 
 const WEB_PAGE = /^https?:/i;
@@ -23,31 +19,23 @@ const loadOrOpenOutside = ({ url }: { url: string }) => {
 };
 
 /** A web view for URLs from the shop's content. It loads http and https only; other schemes go to other apps. */
-export const ContentWebView = ({ url, onLoadEnd, ...webView }: Props) => {
-  const [hasFailed, setHasFailed] = useState(false);
-  useReloadWhenEmpty({ isEmpty: hasFailed, load: () => setHasFailed(false) });
+export const ContentWebView = ({ url, ...page }: Props) => {
+  const [attempt, setAttempt] = useState(0);
   const uri = url ? (parseUrl(url)?.href ?? '') : '';
+  const isWebPage = WEB_PAGE.test(uri);
 
   // Android doesn't ask before its first load, so the first URL is checked here.
-  const skipLoad = useEffectEvent(() => onLoadEnd?.());
   useEffect(() => {
-    if (WEB_PAGE.test(uri)) return;
-    void openOutside(uri);
-    skipLoad();
-  }, [uri]);
-  if (!WEB_PAGE.test(uri)) return null;
-  if (hasFailed) return <LoadFailure />;
+    if (!isWebPage) void openOutside(uri);
+  }, [isWebPage, uri]);
 
-  return (
-    <WebView
-      {...webView}
-      source={{ uri }}
+  return isWebPage ? (
+    <WebPage
+      {...page}
+      key={`${attempt} ${uri}`}
+      uri={uri}
+      restart={() => setAttempt(attempt + 1)}
       onShouldStartLoadWithRequest={loadOrOpenOutside}
-      onLoadEnd={onLoadEnd}
-      onError={() => {
-        setHasFailed(true);
-        onLoadEnd?.();
-      }}
     />
-  );
+  ) : null;
 };

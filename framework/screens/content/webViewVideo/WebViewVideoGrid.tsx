@@ -11,6 +11,8 @@ export const WebViewVideoGrid = ({ url, close }: WebViewVideoScreen) => (
     <View className="custom.layout.flexOne">
       <ContentWebView
         url={url}
+        spinnerClassName="webViewVideo.gridElements.spinner"
+        color={Colors.white}
         containerStyleClassName="webViewVideo.gridElements.webView"
         className="webViewVideo.gridElements.container"
         javaScriptEnabled

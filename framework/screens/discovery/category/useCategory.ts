@@ -1,12 +1,17 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Category } from '@/framework/containers/menu/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
-import { useReloadWhenEmpty } from '@/framework/screens/shared/useReloadWhenEmpty';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 
 export const useCategory = ({ navigation }: ScreenProps<'Category'>) => {
   const { categories, pending } = useFields(({ menu }) => ({ categories: menu.categories, pending: menu.pending }));
-  useReloadWhenEmpty({ isEmpty: categories.length === 0, load: actionsOf('menu').fetchMenu });
+  const { fetchMenu } = actionsOf('menu');
+  const hasData = categories.length > 0;
+  // The start has loaded the menu, or has failed to.
+  const loadIfMissing = useEffectEvent(() => !hasData && fetchMenu());
+  useEffect(() => void loadIfMissing(), []);
+  useLoadAgain({ hasData, isLoading: pending, load: fetchMenu });
 
   const mainCategories = categories.filter(({ level }) => level === 0);
   const childrenOf = (parent: Category) =>

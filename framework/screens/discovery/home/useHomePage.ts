@@ -3,7 +3,7 @@ import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
-import { useReloadWhenEmpty } from '@/framework/screens/shared/useReloadWhenEmpty';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 
 /** The strip pushes the widgets down when it arrives, so they wait for it out of sight, but no longer than this. */
 const STRIP_WAIT = 500;
@@ -21,17 +21,18 @@ export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
     const timer = setTimeout(() => setHasWaited(true), STRIP_WAIT);
     return () => clearTimeout(timer);
   }, [strip.loading]);
+  // The widgets stay in view while a strip that has failed loads again.
+  if (!strip.loading && !hasWaited) setHasWaited(true);
 
   const fields = useFields(({ widgets }) => ({ pending: widgets.pending, widgets: widgets.widgets }));
-  useReloadWhenEmpty({
-    isEmpty: !Object.values(fields.widgets).some((group) => group.some(({ widgetData }) => widgetData)),
+  useLoadAgain({
+    hasData: Object.values(fields.widgets).some((group) => group.some(({ widgetData }) => widgetData)),
     isLoading: fields.pending,
-    skipsFirstFocus: true,
     load: () => actionsOf('widgets').fetchWidgets(widgetsUrl),
   });
   // A 404 is a strip that the editors have taken down.
-  useReloadWhenEmpty({
-    isEmpty: !strip.data && strip.error?.response?.status !== 404,
+  useLoadAgain({
+    hasData: strip.data !== undefined || strip.error?.response?.status === 404,
     isLoading: strip.loading,
     load: strip.reload,
   });
