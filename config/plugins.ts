@@ -6,19 +6,6 @@ const entry = <Name extends string, Config>(name: Name, moduleName: string, vers
     [Key in Name]: { name: Name; moduleName: string; version: string; config: Config };
   };
 
-const eventTokens = new URLSearchParams(accounts.ADJUST_EVENT_TOKENS);
-const attributedEvents = [
-  'addToCart',
-  'previewProductPage',
-  'userLogin',
-  'userRegister',
-  'measuringPurchases',
-  'search',
-  'addToFavourite',
-  'selectMainCategory',
-  'measuringFirstPurchase',
-];
-
 const searchKinds = { barcode: 'Barkod', text: 'Yazılı' };
 const viewProductPhoto = { pageList: ['ProductList', 'ProductDetail'] };
 const listOfItem = (part: 'value' | 'label') => ({
@@ -42,7 +29,7 @@ export const plugins = {
     signature: { active: true, staticFrameworkUsage: false },
     analytics: {
       active: true,
-      events: Object.fromEntries(attributedEvents.map((event) => [event, eventTokens.get(event) ?? ''])),
+      events: Object.fromEntries(new URLSearchParams(accounts.ADJUST_EVENT_TOKENS)),
       integrationMap: {
         userId: 'pk',
         sendUserParameters: false,

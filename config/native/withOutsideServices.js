@@ -30,12 +30,15 @@ const withOutsideServices =
   ({ authToken, clientToken, googleApiKey }, notification) =>
   (config) => {
     const { facebookAppId: appID, facebookDisplayName: displayName } = configOf('vorelt-fbsdk-service');
+    const facebook = { appID, clientToken, displayName, scheme: `fb${appID}` };
+    // Left out, these two are off. Whether the shopper may be followed is their own answer, which the app hands over.
+    const facebookAds = { advertiserIDCollectionEnabled: true, autoLogAppEventsEnabled: true };
     const sentryProject = { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT };
     const plugins = [
       withoutUnlinkedPods,
       hasAccount.firebase && [withFirebase, notification],
       (hasAccount.firebase || hasAccount.webinstats) && [withPush, notification],
-      hasAccount.facebook && ['react-native-fbsdk-next', { appID, clientToken, displayName, scheme: `fb${appID}` }],
+      hasAccount.facebook && ['react-native-fbsdk-next', { ...facebook, ...facebookAds }],
       // It only uploads source maps, and reads the token from the environment then: passed here, it would be written to a file.
       hasAccount.sentry && authToken && ['@sentry/react-native/expo', sentryProject],
       googleApiKey && ['react-native-maps', { androidGoogleMapsApiKey: googleApiKey }],

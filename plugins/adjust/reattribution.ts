@@ -1,14 +1,7 @@
-import { isIgnoredUrl, parse } from '@/framework/core/navigation/deepLink/parsing';
 import { incomingLinks } from '@/framework/core/platform/incomingLinks';
-import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { withoutSecrets } from '@/plugins/analytics/withoutSecrets';
 import { configOf } from '@/plugins/configOf';
 import { adjustSdk } from './sdk';
-
-/** The query of the fast sign-in's callback holds a code that signs the shopper in. */
-const withoutSecrets = (link: string) => {
-  const callback = parse(ServiceContainer.get('integrationMaps').urls.ZUVENTA_LOGIN_REDIRECT);
-  return isIgnoredUrl(parse(link), [callback]) ? link.replace(/[?#].*/s, '') : link;
-};
 
 const handleDeepLink = (link: string) => {
   try {

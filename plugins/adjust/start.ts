@@ -3,6 +3,7 @@ import { Tracking } from '@/framework/core/analytics/tracking';
 import { reportFault } from '@/framework/core/faults';
 import { device } from '@/framework/core/platform/device';
 import type { TrackingStatus } from '@/framework/core/platform/trackingPermission';
+import { withoutSecrets } from '@/plugins/analytics/withoutSecrets';
 import { configOf } from '@/plugins/configOf';
 import { hasFirebase } from '@/plugins/firebase';
 import { firebaseSdk } from '@/plugins/firebase/sdk';
@@ -39,7 +40,7 @@ const createSdk = (status: TrackingStatus) => {
     ],
   });
   adjustSdk.setShouldLaunchDeeplink(true);
-  adjustSdk.setDeferredDeeplinkCallbackListener((link) => console.log(`Deferred deep link URL content: ${link}`));
+  adjustSdk.setDeferredDeeplinkCallbackListener((link) => console.log(`Deferred deep link URL content: ${withoutSecrets(link)}`));
   if (preInstallTracking.enabled) adjustSdk.setDefaultTracker(preInstallTracking.token);
   if (analytics.setPushToken && hasFirebase()) AnalyticsService.afterStartUp(_pushToken);
   adjustSdk.create();

@@ -3,10 +3,14 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { State } from '@/framework/core/store/types';
 import type { EventData } from './events';
 import type { ReportedProduct } from './product';
+import { withoutEmails } from './withoutSecrets';
 
 export const pageOf = ({ app }: State) => app.currentPage;
 export const userOf = ({ auth }: State) => auth.auth.user || undefined;
-export const shownList = ({ productList }: State) => activeList(productList);
+export const shownList = ({ productList }: State) => {
+  const list = activeList(productList);
+  return { ...list, currentFilters: withoutEmails(list.currentFilters) };
+};
 export const shownProduct = ({ productDetail }: State): ReportedProduct => productDetail.product;
 export const completedOrder = ({ webCheckout }: State) => webCheckout.sucess.order.order;
 
@@ -37,7 +41,7 @@ export const chosenSortLabel = (state: State, [chosen]: EventData['setSorter']) 
 export const searchOfRoute = ({ route }: EventData['viewedProductsOnPl']) => {
   const { searchKey, filters } = route?.params ?? {};
   const kind = searchKey ? ('barcode' as const) : filters && ('text' as const);
-  return { kind, term: searchKey || filters?.[0]?.search_text || '' };
+  return { kind, term: searchKey || withoutEmails(filters ?? [])[0]?.search_text || '' };
 };
 
 /** The product whose photo the shopper looks at: the page's own, or the one that the event names. */

@@ -8,11 +8,18 @@ import { facebookSdk } from './sdk';
 const config = () => configOf('vorelt-fbsdk-service');
 const hasAccount = () => Boolean(config().facebookAppId && config().hasClientToken);
 
+const shareTrackingStatus = async () => {
+  const isAllowed = await Tracking.getStatus().catch(() => false);
+  await facebookSdk.setAdvertiserTrackingEnabled(isAllowed);
+};
+
 const startSdk = async () => {
   facebookSdk.initializeSDK();
   facebookSdk.setAutoLogAppEventsEnabled(true);
   facebookSdk.setGraphAPIVersion(config().graphApiVersion || 'v14.0');
-  await facebookSdk.setAdvertiserTrackingEnabled(await Tracking.getStatus().catch(() => false));
+  await shareTrackingStatus();
+  await Tracking.decision;
+  await shareTrackingStatus();
 };
 
 const resolveMessage = (fields: FacebookResult): FacebookResult => ({ error: false, isCancelled: false, ...fields });

@@ -1,4 +1,5 @@
 import type { AppEvent, AppEventParam } from 'react-native-fbsdk-next';
+import { device } from '@/framework/core/platform/device';
 
 /** Events and parameters go by their keys in the SDK's tables, which hold the names that it sends. */
 export type SocialEvent = keyof AppEvent;
@@ -7,9 +8,15 @@ export type SocialParams = Partial<Record<keyof AppEventParam, string | number>>
 // Without its account the package isn't linked and throws at import, so it is required only when an operation is called.
 const sdk = (): typeof import('react-native-fbsdk-next') => require('react-native-fbsdk-next');
 
+/** Android takes every number for a fraction, and product "5173.0" is in no catalogue. */
+const asSent = (value: string | number) => (device.name === 'android' ? String(value) : value);
+
 const named = (params: SocialParams) =>
   Object.fromEntries(
-    Object.entries(params).map(([key, value]) => [sdk().AppEventsLogger.AppEventParams[key as keyof AppEventParam], value]),
+    Object.entries(params).map(([key, value]) => [
+      sdk().AppEventsLogger.AppEventParams[key as keyof AppEventParam],
+      asSent(value),
+    ]),
   );
 
 export const facebookSdk = {

@@ -68,12 +68,14 @@ export const itemFields = ({ item_id, item_name }: Item, product: ReportedProduc
 export const ifItemFieldsWanted = (fields: object) => (firebaseMaps().sendItemFields ? fields : {});
 
 type Paths = string | readonly string[];
-type ListRule = Paths | { disabledScreenList?: readonly string[]; static?: Record<string, unknown>; dynamic: Paths };
+type ListRule = Paths | { disabledScreenList?: readonly string[]; static?: Record<string, unknown>; dynamic?: Paths };
+
+const isPaths = (rule: ListRule): rule is Paths => typeof rule === 'string' || Array.isArray(rule);
 
 export const integrationMapsSelector = (rule: ListRule, data: unknown, screen = '') => {
-  if (typeof rule === 'string' || !('dynamic' in rule)) return conditionalObjectSelector(data, rule, '');
+  if (isPaths(rule)) return conditionalObjectSelector(data, rule, '');
   if (rule.disabledScreenList?.includes(screen)) return '';
-  return rule.static?.[screen] || conditionalObjectSelector(data, rule.dynamic, '');
+  return rule.static?.[screen] || conditionalObjectSelector(data, rule.dynamic ?? [], '');
 };
 
 export const listFields = (state: State, data: unknown) => {

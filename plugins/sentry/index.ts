@@ -4,6 +4,7 @@ import { bundleUpdates } from '@/framework/core/platform/bundleUpdates';
 import { device } from '@/framework/core/platform/device';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { configOf } from '@/plugins/configOf';
+import { beforeBreadcrumb, beforeSend } from './breadcrumbs';
 import { type CrashOptions, type Level, sentrySdk } from './sdk';
 
 const config = () => configOf('vorelt-sentry');
@@ -32,6 +33,8 @@ const optionsFor = (label?: string): CrashOptions => {
     logLevel: 1,
     ignoreErrors: ignoredErrors(cdnDomain),
     blacklistUrls: deniedUrls.map((url: string) => new RegExp(escapeRegExp(url), 'i')),
+    beforeBreadcrumb,
+    beforeSend,
     ...(label && { dist: label, release: `${android.package}@${version}+codepush:${label}` }),
   };
 };

@@ -1,8 +1,8 @@
-import type { SeverityLevel } from '@sentry/react-native';
+import type { ReactNativeOptions, SeverityLevel } from '@sentry/react-native';
 
 export type Level = SeverityLevel;
 
-export interface CrashOptions {
+export interface CrashOptions extends Pick<ReactNativeOptions, 'beforeBreadcrumb' | 'beforeSend'> {
   sampleRate: number;
   dsn: string;
   logLevel: number;

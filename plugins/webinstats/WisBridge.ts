@@ -1,5 +1,6 @@
 import { onAppState } from '@/framework/core/platform/appState';
 import { device } from '@/framework/core/platform/device';
+import { withoutSecrets } from '@/plugins/analytics/withoutSecrets';
 import { configOf } from '@/plugins/configOf';
 import { type ItemArguments, type PushListener, webinstatsSdk } from './sdk';
 
@@ -33,7 +34,8 @@ export const WisBridge = {
     guarded('setClickCallback', () =>
       webinstatsSdk.onPushClicked((payload) => {
         callback(payload);
-        console.log('[Webinstats] pushClicked', payload);
+        const logged = JSON.stringify(payload, (_key, value) => (typeof value === 'string' ? withoutSecrets(value) : value));
+        console.log('[Webinstats] pushClicked', logged);
       }),
     );
     // A native callback fires once, so Android gets a new one whenever the app comes or goes.

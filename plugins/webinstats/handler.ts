@@ -14,6 +14,7 @@ import {
   userOf,
 } from '@/plugins/analytics/state';
 import { objectSelector, stringifySafely } from '@/plugins/analytics/values';
+import { withoutSecrets } from '@/plugins/analytics/withoutSecrets';
 import { CompletedOrder, Product, Products, Search } from './payloads';
 import { callbackUrl, WisBridge, wisConfig } from './WisBridge';
 
@@ -50,9 +51,8 @@ export const webinstatsEvents = {
     const page = pageOf(after);
     if (page && page !== pageOf(before) && !UNREPORTED_PAGES.includes(page)) triggerEvent(after, { p: page, ur: pageUrl(page) });
   },
-  /** Nothing else of the query leaves the app: the fast sign-in's code travels in it. */
   handleUrlParams: (_after, _before, { url, query }) =>
-    WisBridge.saveTestParameters([query.companyid].flat()[0], baseUrl() + url),
+    WisBridge.saveTestParameters([query.companyid].flat()[0], withoutSecrets(baseUrl() + url)),
   userLogin: (after) => triggerEvent(after, { p: 'LoginSuccess' }),
   userRegister: (after) => triggerEvent(after, { p: 'RegisterSuccess' }),
 

@@ -64,6 +64,8 @@ test.each([
   [{ modal: false }, ['FETCH_BASKET_PENDING', ...ADDED]],
   [{ checkoutProvider: true }, ADDED],
 ])('a product added with the options %j is announced as they say', async (options, steps) => {
+  await actions().fetchBasket();
+  await forget(app);
   expect(await actions().addToCart(dress, 2, options)).toBe(true);
 
   expect(app.shop.requests()).toMatchObject([

@@ -30,6 +30,8 @@ test('a new permission needs the code, which analytics never learns', async () =
   expect(app.heard.slice(1)).toEqual(['HIDE_SMS_VERIFICATION', 'COMMINUCATION_CHOICES', 'UPDATE_SETTINGS_SUCCESS']);
   expect(app.raised).toEqual([{ event: 'comminucationChoices', data: choices }]);
   expect(slice()).toMatchObject({ smsVerificationVisible: false, isUpdateSuccessful: true, error: [], profile: choices });
+  // Analytics finds the changed channels by comparing the next choices with these.
+  expect(app.getState().profile.profile).toMatchObject({ smsAllowed: false, emailAllowed: true, email: AYSE });
 
   notifications().resetSuccessState();
   expect(slice().isUpdateSuccessful).toBe(false);

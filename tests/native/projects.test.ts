@@ -126,6 +126,14 @@ describe('with made-up accounts, for an https shop', () => {
     for (const platform of ['android', 'ios']) expect(read(`${platform}/sentry.properties`)).toContain(ACCOUNTS.SENTRY_PROJECT);
   });
 
+  test("the social network may match the app's events with its ads", () => {
+    const { manifest, infoPlist } = projects.full;
+    for (const name of ['AutoLogAppEventsEnabled', 'AdvertiserIDCollectionEnabled']) {
+      expect(manifest).toMatch(new RegExp(`facebook.sdk.${name}" android:value="true"`));
+      expect(infoPlist).toMatch(new RegExp(`<key>Facebook${name}</key>\\s*<true/>`));
+    }
+  });
+
   test('push has its permission, entitlement, icon and sounds', () => {
     const { permissions, entitlements, manifest, read } = projects.full;
     expect(permissions).toEqual([...PERMISSIONS, 'AD_ID', 'POST_NOTIFICATIONS'].sort());

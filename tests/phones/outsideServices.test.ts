@@ -59,6 +59,18 @@ for (const [name, make] of Object.entries({
   });
 }
 
+/** The shopper reads the tracking question before they allow it. */
+const tracking = { status: 'undetermined' };
+jest.doMock('expo-tracking-transparency', () => ({
+  isAvailable: () => true,
+  getTrackingPermissionsAsync: async () => ({ ...tracking }),
+  requestTrackingPermissionsAsync: async () => {
+    await new Promise((read) => setTimeout(read, 50));
+    tracking.status = 'granted';
+    return { ...tracking };
+  },
+}));
+
 const launchWithAccounts = () => {
   Object.assign(process.env, ACCOUNTS);
   return launch();
@@ -112,6 +124,24 @@ test('with accounts each SDK starts and receives the purchase', async () => {
   expect(adjust.setPushToken).toHaveBeenCalledWith('push');
   expect(sentry.init.mock.calls).toMatchObject([[{ dsn: ACCOUNTS.EXPO_PUBLIC_SENTRY_DSN, denyUrls: [expect.any(RegExp)] }]]);
   if (Platform.OS === 'ios') await waitFor(() => expect(messaging.requestPermission).toHaveBeenCalled());
+});
+
+test("the social network gets the shopper's answer to the tracking question, and product keys that its catalogue knows", async () => {
+  tracking.status = 'undetermined';
+  await launchWithAccounts();
+  const { AppEventsLogger, Settings } = require('react-native-fbsdk-next');
+  await startUpIsOver();
+  expect(Settings.setAdvertiserTrackingEnabled.mock.calls).toEqual([[false], [true]]);
+
+  running.store().dispatch({ type: 'ADDED_TO_CART_FULFILLED', data: { product: { pk: 5173 }, quantity: 1 } });
+  // Android's half gets each number as a fraction.
+  const key = Platform.OS === 'ios' ? 5173 : '5173';
+  await waitFor(() =>
+    expect(AppEventsLogger.logEvent).toHaveBeenCalledWith(
+      'fb_mobile_add_to_cart',
+      expect.objectContaining({ fb_content_id: key }),
+    ),
+  );
 });
 
 test('a push click during the start-up opens its link', async () => {

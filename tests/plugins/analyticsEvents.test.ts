@@ -198,6 +198,9 @@ const cases: [string, ActionType, Case, Partial<Record<'wis' | 'firebase' | 'fac
     firebase: [['item_list_filter', { filter_type: 'size', filter_type_attribution: 'M' }]],
     adjust: [['productListFilter', { filter_type: 'color,size', filter_type_attribution: 'x,y,M' }]],
   }],
+  ["a link's e-mail address among the filters", 'SET_FILTER', { after: { list: { currentFilters: [{ color: 'x' }, { mail: 'a@b.c' }] } }, before: {} }, {
+    firebase: [['item_list_filter', { filter_type_attribution: 'x' }]], adjust: [['productListFilter', { filter_type: 'color', filter_type_attribution: 'x' }]],
+  }],
   ['the last filter removed', 'SET_FILTER', { after: onList, before: { list: results } }, {
     firebase: [['item_list_filter', {}]], adjust: [['productListFilter', { filter_type: '' }]],
   }],

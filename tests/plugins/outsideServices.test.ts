@@ -3,7 +3,8 @@ import { Tracking } from '@/framework/core/analytics/tracking';
 import type { Json } from '@/framework/core/http/request';
 import { bundleUpdates } from '@/framework/core/platform/bundleUpdates';
 import { appOnBackground, navigationChange } from '@/framework/core/store/appEvents';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch } from '@/framework/core/store/hooks';
+import { action } from '@/framework/core/store/types';
 import { initThirdParties, pluginRegistry } from '@/plugins';
 import { startAdjust } from '@/plugins/adjust/start';
 import type { OutsideCall } from '@/plugins/analytics/outsideCalls';
@@ -68,6 +69,26 @@ test.each([
   expect((await sent('sentry', 'init')).map(([{ dist, release }]) => ({ dist, release }))).toEqual([expected]);
 });
 
+test('a crash report holds neither the console nor the query of a request, also of those that the native half noted', async () => {
+  VoreltSentry.isInitialized = false;
+  await VoreltSentry.init();
+  const [[{ beforeSend }]] = (await sent('sentry', 'init')) as [[Json]];
+  const breadcrumbs = [
+    { category: 'console', message: 's3cr3t' },
+    { category: 'http', data: { url: 'https://shop.example/login/', 'http.query': 'code=s3cr3t', status_code: 200 } },
+    { category: 'xhr', data: { url: 'https://shop.example/login/?code=s3cr3t' } },
+    { category: 'touch', message: 'Sepet' },
+  ];
+  expect(beforeSend({ message: 'Oops', breadcrumbs })).toEqual({
+    message: 'Oops',
+    breadcrumbs: [
+      { category: 'http', data: { url: 'https://shop.example/login/', status_code: 200 } },
+      { category: 'xhr', data: { url: 'https://shop.example/login/' } },
+      { category: 'touch', message: 'Sepet' },
+    ],
+  });
+});
+
 test.each([
   ['succeeds', false, { accessToken: 't' }, { error: false, isCancelled: false, token: 't' }],
   ['is cancelled', true, null, { error: false, isCancelled: true }],
@@ -91,4 +112,15 @@ test('two adds whose responses cross are each reported once, with their own prod
   const adds = (await sent('firebase', 'logEvent')).filter(([name]) => name === 'add_to_cart');
   expect(adds.map(([, params]: Json) => [params.item_id, params.quantity]).sort()).toEqual(skus?.sort());
   expect(adds).toHaveLength(2);
+});
+
+test('after a failed first fetch, an add is reported alone and not with all that the basket held', async () => {
+  dispatch(action('SHOPPER_CHANGED'));
+  app.shop.fail({ path: '/baskets/basket/' });
+  await actionsOf('basket').fetchBasket();
+  await actionsOf('basket').addToCart(article('meadow-dress-pine', 'S'), 1);
+
+  const added = app.getState().basket.basket.products?.find(({ pk }) => pk === article('meadow-dress-pine', 'S').pk);
+  const adds = (await sent('firebase', 'logEvent')).filter(([name]) => name === 'add_to_cart');
+  expect(adds).toMatchObject([['add_to_cart', { item_id: added?.sku, quantity: 1 }]]);
 });

@@ -31,6 +31,12 @@ export const profile = container({
       raises: 'updateProfile',
       set: ({ data }) => ({ pending: false, isSuccess: true, error: NO_ERROR, profile: data }),
     },
+    // Saved by the notifications container.
+    COMMINUCATION_CHOICES: {
+      set: ({ data }, { profile }) => ({
+        profile: { ...profile, smsAllowed: data.sms_allowed, emailAllowed: data.email_allowed },
+      }),
+    },
     PROFILE_REJECTED: { set: ({ error }) => ({ pending: false, isSuccess: false, error }) },
     RESET_PROFILE: { set: { pending: false, isSuccess: false } },
     PROFILE_SMS_VERIFICATION_FORM_SHOW: { set: { pending: false, smsVerificationModal: true, error: NO_ERROR } },

@@ -4,6 +4,10 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 
 let allowed = device.name === 'android';
 let statusCallback: ((status: TrackingStatus) => void) | undefined;
+let decide: () => void;
+const decision = new Promise<void>((resolve) => {
+  decide = resolve;
+});
 
 export const asksForTracking = () => ServiceContainer.get('themeConfig').appSettings.USE_TRACKING_INITIAL !== false;
 
@@ -24,6 +28,9 @@ export const Tracking = {
     return allowed;
   },
 
+  /** Resolves once the shopper has decided, if the app asks them. */
+  decision,
+
   /** Called once, with the first decision. */
   setStatusCallback(callback: (status: TrackingStatus) => void) {
     if (typeof callback === 'function') statusCallback = callback;
@@ -32,6 +39,7 @@ export const Tracking = {
   invokeCallback(status: TrackingStatus) {
     const callback = statusCallback;
     statusCallback = undefined;
+    decide();
     callback?.(status);
   },
 };

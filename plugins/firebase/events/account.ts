@@ -38,7 +38,7 @@ export const accountEvents = {
   },
   anonymizeUser(_after, before) {
     const { userId, gender } = getUserData(before);
-    return logEvent('DELETE_ACCOUNT', { user_id: userId, gender });
+    return logEvent('DELETE_ACCOUNT', { user_id: userId, gender: gender ?? undefined });
   },
   comminucationChoices: (after, before, choices) =>
     logEvent('SELECT_COMMUNICATION', {

@@ -63,7 +63,7 @@ export const basketEvents = {
     return logEvent('BEGIN_CHECKOUT', {
       currency: currencyOf(products[0]),
       value: toNumber(totalAmount),
-      coupon: voucherCode,
+      coupon: voucherCode ?? undefined,
       ...screenPair(after),
       items: await storedItems(products),
     });

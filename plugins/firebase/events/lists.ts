@@ -58,7 +58,7 @@ export const listEvents = {
   },
 
   searched: (after, _before, { searchText = '' }) =>
-    searchText.length >= firebaseMaps().search.searchTextTriggerLength && searchEvent(after, searchText, 'text'),
+    searchText.length >= (firebaseMaps().search.searchTextTriggerLength || 1) && searchEvent(after, searchText, 'text'),
   barcodeSearched: (after, _before, { searchText }) => searchEvent(after, searchText, 'barcode'),
   barcodeButton: (after) => logEvent('BARCODE_BUTTON', { ...userPair(after), ...screenPair(after) }),
 

@@ -90,6 +90,31 @@ test('from the start to an order and a sign-out, each service starts once and he
     expect(everything).not.toContain(forbidden);
 });
 
+test('no secret of a link reaches an outside service, the log or a crash report', async ({ page, shop, launch }) => {
+  const breadcrumbs: object[] = [];
+  page.on('console', (line) => breadcrumbs.push({ category: 'console', message: line.text() }));
+  page.on('request', (request) => {
+    if (request.resourceType() === 'xhr') breadcrumbs.push({ category: 'xhr', data: { url: request.url() } });
+  });
+  await launch({ link: '/users/password/reset/confirm/1/s3cr3t/?utm_source=mail' });
+  await expect.poll(() => sent(page, 'webinstats', 'saveTestParameters')).toHaveLength(1);
+
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('app-link', { detail })), `${CALLBACK}?code=s3cr3t&state=s3cr3t`);
+  await openRoute(page, 'SignIn');
+  await followLink(page, shop, '/kadin/elbise/?search_text=s3cr3t%40example.com');
+  await expect.poll(() => appEvents(page)).toContain('view_item_list');
+
+  const reported = await page.evaluate((crumbs) => {
+    const start = globalThis.outsideCalls?.find(({ sdk, call }) => sdk === 'sentry' && call === 'init');
+    const [options] = (start?.args ?? []) as { beforeBreadcrumb: (crumb: object) => object | null }[];
+    return options ? crumbs.map(options.beforeBreadcrumb) : [];
+  }, breadcrumbs);
+  const log = breadcrumbs.filter((crumb) => 'message' in crumb);
+  expect(log).not.toEqual([]);
+  expect(reported.filter(Boolean)).not.toEqual([]);
+  expect(JSON.stringify([await recorded(page), log, reported])).not.toContain('s3cr3t');
+});
+
 test("the home page shows the service's banner, and a press on it opens its link", async ({ page, launch }) => {
   await launch();
   const banner = page.getByTitle('Belisa Nilo').contentFrame().getByRole('button');
