@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { NativeModules, Platform } from 'react-native';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { press, signIn } from '@/tests/support/nativeSteps';
+import { findTabs, openRoute, press, signIn } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
@@ -12,22 +12,32 @@ const openAccount = async (...rows: string[]) => {
   for (const row of rows) await press(row);
 };
 
-/** Android's calendar is a native dialog that resolves with the day; that of iOS is a view in the app's own sheet. */
-const chooseBirthDate = async (day: Date) => {
-  const timestamp = day.getTime();
-  NativeModules.RNCDatePicker.open.mockResolvedValue({ action: 'dateSetAction', timestamp, utcOffset: 0 });
+const { RNCDatePicker } = NativeModules;
+
+/** Opens the calendar, chooses a day or none, and gives the days that the calendar was given. */
+const useCalendar = async (day?: Date) => {
+  const timestamp = day?.getTime();
+  RNCDatePicker.open.mockResolvedValue({ action: day ? 'dateSetAction' : 'dismissedAction', timestamp });
   await press(/^Doğum Tarihiniz/);
-  if (Platform.OS === 'android') return;
+  // Android's calendar is a native dialog, that of iOS a view in the app's own sheet.
+  if (Platform.OS === 'android') {
+    await waitFor(() => expect(RNCDatePicker.open).toHaveBeenCalled());
+    const [{ value, maximumDate }] = RNCDatePicker.open.mock.lastCall;
+    RNCDatePicker.open.mockClear();
+    return [value, maximumDate];
+  }
   const calendar = await waitFor(() => screen.UNSAFE_getByProps({ displayIOS: 'inline' }));
-  fireEvent(calendar, 'change', { nativeEvent: { timestamp } });
-  await press('Tamam');
+  const { date, maximumDate } = calendar.props;
+  if (day) fireEvent(calendar, 'change', { nativeEvent: { timestamp } });
+  await press(day ? 'Tamam' : 'İptal');
+  return [date, maximumDate];
 };
 
 test('Ayşe changes her date of birth and moves an address to another city', async () => {
   await launch();
   await signIn();
   await openAccount('Kullanıcı Bilgilerim', 'Bilgilerim');
-  await chooseBirthDate(new Date(1991, 11, 24));
+  await useCalendar(new Date(1991, 11, 24));
   await screen.findByText('24/12/1991');
   await press('GÜNCELLE');
   await press('ANASAYFAYA DEVAM ET');
@@ -66,3 +76,37 @@ test('a new permission is confirmed by its code, and Ayşe signs out', async () 
   await press('EVET, ÇIKAR');
   await screen.findByRole('tab', { name: 'Anasayfa', selected: true });
 });
+
+const openSignUp = async () => {
+  const app = await launch();
+  await findTabs();
+  openRoute('SignUp');
+  fireEvent(await screen.findByLabelText('Belisa Nilo Carvelle Üyesi Ol'), 'valueChange', true);
+  return app;
+};
+
+test('the calendar is given noon, at which it sees the same day as the engine, also where the offset has changed', async () => {
+  await openSignUp();
+  const today = new Date().setHours(12, 0, 0, 0);
+  expect(await useCalendar(new Date(1990, 2, 10, 11))).toEqual([today, today]);
+  await screen.findByText('10/03/1990');
+  expect(await useCalendar()).toEqual([new Date(1990, 2, 10, 12).getTime(), today]);
+});
+
+if (Platform.OS === 'android') {
+  test("a calendar that can't open leaves the field alive, and an open one gives way to a link", async () => {
+    const { followLink } = await openSignUp();
+    const faults = jest.spyOn(console, 'error').mockImplementation();
+    RNCDatePicker.open.mockRejectedValueOnce(new Error('not attached to an Activity'));
+    await press(/^Doğum Tarihiniz/);
+    await waitFor(() => expect(faults).toHaveBeenCalledTimes(1));
+
+    RNCDatePicker.open.mockReturnValueOnce(new Promise(() => {}));
+    const dismiss = jest.spyOn(RNCDatePicker, 'dismiss');
+    await press(/^Doğum Tarihiniz/);
+    await waitFor(() => expect(RNCDatePicker.open).toHaveBeenCalledTimes(2));
+    expect(dismiss).not.toHaveBeenCalled();
+    await followLink('dozovarare://cicekli-v-yaka-elbise-cam-yesili/');
+    await waitFor(() => expect(dismiss).toHaveBeenCalled());
+  });
+}

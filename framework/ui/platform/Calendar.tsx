@@ -1,5 +1,6 @@
 import { lazy, Suspense, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { reportFault } from '@/framework/core/faults';
 
 const DateTimePicker = lazy(() => import('@react-native-community/datetimepicker'));
 
@@ -24,6 +25,11 @@ export const Calendar = ({ label, onChange, onDismiss, ...props }: CalendarProps
   const [handlers] = useState(() => ({
     onValueChange: (_event: unknown, date: Date) => latest.current.onChange(date),
     onDismiss: () => latest.current.onDismiss(),
+    // Android's dialog could not open.
+    onError: (error: unknown) => {
+      reportFault(error);
+      latest.current.onDismiss();
+    },
   }));
 
   return (

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/core';
+import { use, useEffect, useState } from 'react';
 import { Language, texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -30,15 +31,26 @@ const look = {
   apply: { flex: 1, padding: 0 },
 } as const;
 
+/**
+ * The phones' engine reckons an old date with today's offset from London, their calendar with that of its own time:
+ * at midnight they see two different days, at noon the same one.
+ */
+const atNoon = (date: Date) => new Date(new Date(date).setHours(12, 0, 0, 0));
+
 const notAfter = (last: Date | undefined, date: Date) => (last && date > last ? last : date);
 
 /** The platform's calendar: its own dialog where it has one, else in a sheet with two buttons. */
 export const DateDialog = (props: Props) => {
   const { TITLE, CANCEL_TEXT, APPLY_TEXT } = texts().dateTimePicker;
-  const { value, maximumDate, title = TITLE, className, onChoose, onClose } = props;
-  const [opening] = useState(notAfter(maximumDate, value ?? new Date()));
+  const { value = new Date(), title = TITLE, className, onChoose, onClose } = props;
+  const maximumDate = props.maximumDate && atNoon(props.maximumDate);
+  const [opening] = useState(notAfter(maximumDate, atNoon(value)));
   const [entered, setEntered] = useState<Date | undefined>(opening);
   const calendar = { maximumDate, label: Language.translate(title), locale: ServiceContainer.get('language')?.key };
+
+  // The platform's dialog would stay on top of the screen that a link opens.
+  const navigation = use(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', onClose), [navigation, onClose]);
 
   if (calendarIsDialog)
     return (
