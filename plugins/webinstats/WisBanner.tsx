@@ -92,7 +92,6 @@ export const WisBanner = ({
         injectedJavaScript={pageScript(page, String(cuid))}
         onMessage={onMessage}
         onShouldStartLoadWithRequest={({ url }) => url.startsWith(pageUrl)}
-        sharedCookiesEnabled
         javaScriptEnabled
         domStorageEnabled
         scrollEnabled={false}

@@ -139,10 +139,19 @@ const ensureToken = async () => {
   await tokenRequest;
 };
 
+/** On iOS a redirect drops the request's headers, and without them the shop responds with its web page. */
+const sendToNewAddress = async (description: RequestDescription) => {
+  const response = await send(description);
+  const { data, url } = response;
+  const isPageElsewhere = data === UNREADABLE && url !== shopUrl(description.url) && isOwn(url);
+  return isPageElsewhere ? send({ ...description, url }) : response;
+};
+
 /** Sends a request to the shop. A write whose token can't be fetched fails as that fetch did. */
 export const request: Request = async (description) => {
   const { method = 'GET', url } = description;
-  if (method !== 'GET' && isOwn(shopUrl(url))) await ensureToken();
+  if (method === 'GET') return sendToNewAddress(description);
+  if (isOwn(shopUrl(url))) await ensureToken();
   return send(description);
 };
 

@@ -3,5 +3,6 @@ export const cookieJar: typeof import('./cookieJar').cookieJar = {
   cookiesOf: (setCookie) => setCookie?.join(', ') ?? globalThis.document?.cookie,
   get: async (_address, name) => globalThis.document?.cookie.match(`(?:^|; )${name}=([^;]*)`)?.[1],
   put: async () => {},
+  lendToPage: async () => {},
   copy: async () => {},
 };
