@@ -17,7 +17,7 @@ const EM = 1024; // units of the font's square
 const ARTWORK_SIZE = 256; // units of the artwork's square
 const FIRST_CODE = 0xe900; // private use area: ordinary text in this family falls through to the system font
 
-// Glyph name: artwork, with its weight in front when it isn't "regular".
+// Glyph name: artwork, with its weight in front when it isn't "regular". A name with an ending is a file of tools/drawings/.
 // Codes follow this order. The first ten keep theirs; add new glyphs at the end.
 const GLYPHS = {
   gift: 'gift',
@@ -35,7 +35,7 @@ const GLYPHS = {
   'arrow-down': 'caret-down',
   'arrow-up': 'caret-up',
   'back-arrow': 'arrow-left',
-  basket: 'handbag-simple',
+  basket: 'basket.svg',
   border: 'square',
   category: 'squares-four',
   check: 'check',
@@ -91,13 +91,18 @@ const GLYPHS = {
   whatsnext01: 'clock-countdown',
   'yukari-ck': 'arrow-line-up',
   hamburger: 'list',
+  bell: 'bell',
 };
 
 const artworkRoot = path.join(path.dirname(createRequire(import.meta.url).resolve('@phosphor-icons/core')), '..');
 
+const fileOf = (artwork) => {
+  if (artwork.endsWith('.svg')) return path.join(import.meta.dirname, 'drawings', artwork);
+  return `${path.join(artworkRoot, 'assets', artwork.includes('/') ? artwork : `regular/${artwork}`)}.svg`;
+};
+
 const glyphs = Object.entries(GLYPHS).map(([name, artwork], position) => {
-  const file = `${path.join(artworkRoot, 'assets', artwork.includes('/') ? artwork : `regular/${artwork}`)}.svg`;
-  return { name, file, position, code: FIRST_CODE + position };
+  return { name, file: fileOf(artwork), position, code: FIRST_CODE + position };
 });
 
 async function buildFont() {

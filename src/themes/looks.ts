@@ -15,6 +15,8 @@ export const circle = (side: number) => ({ ...square(side), borderRadius: side /
 export const hairlineBelow = { borderBottomWidth: 1, borderBottomColor: Colors.backgroundGrayVariant } satisfies Style;
 /** Room under a page's content, so that its end can scroll clear of the messaging button. */
 export const CLEAR_OF_MESSAGING = 140;
+/** The same where the messaging button is raised above a screen's own controls. */
+export const CLEAR_OF_RAISED_MESSAGING = CLEAR_OF_MESSAGING + 50;
 
 // Type
 

@@ -10,6 +10,8 @@ interface Props extends InputProps {
   invalidLabelClassName?: ClassName;
 }
 
+/** The next field's label lies on its upper line. */
+const BELOW_MESSAGES = { marginBottom: 8 };
 const OPTIONS = { placeholderColor: Colors.primary };
 
 /** A field with its label on the upper line; both turn red while it has messages. */
@@ -29,7 +31,7 @@ export const Input = ({
   const state = invalid ? invalidContainerClassName : field.editable === false && disabledClassName;
 
   return (
-    <View className={containerClassName}>
+    <View className={containerClassName} defaultStyle={invalid ? BELOW_MESSAGES : undefined}>
       {!!field.label && !!(alwaysShowLabel || field.value) && (
         <Text aria-hidden numberOfLines={1} className={invalid ? invalidLabelClassName : labelClassName}>
           {field.label}

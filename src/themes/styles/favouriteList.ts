@@ -1,6 +1,6 @@
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
-import { boldText, CLEAR_OF_MESSAGING, centred, glyph, row, searchBar, square, text } from '@/src/themes/looks';
+import { boldText, CLEAR_OF_RAISED_MESSAGING, centred, glyph, row, searchBar, square, text } from '@/src/themes/looks';
 
 const TILE_WIDTH = startWindow.width / 2 - 27.5;
 const IMAGE_RATIO = 80 / 99;
@@ -32,7 +32,7 @@ export const favouriteList = {
     goToTopButton: { ...inCorner, ...square(Metrics.doubleSection), ...centred, backgroundColor: Colors.black },
     goToTopButtonIcon: glyph(Fonts.size.medium + 1, Colors.white),
     productList: { flex: 1, marginHorizontal: 12.5 },
-    productListContentContainer: { flexGrow: 1, paddingBottom: CLEAR_OF_MESSAGING - Metrics.navBarHeight },
+    productListContentContainer: { flexGrow: 1, paddingBottom: CLEAR_OF_RAISED_MESSAGING - Metrics.navBarHeight },
     productListEmpty: { flex: 1 },
     ...searchBar,
   },

@@ -8,9 +8,15 @@ export const guestLogin = {
     ...signInPage,
     signInBtn: { ...signInPage.signInBtn, paddingHorizontal: Metrics.baseMargin },
     registerBtn: { ...signInPage.registerBtn, paddingHorizontal: Metrics.semiMargin },
-    continueWithoutLoginWrapper: { ...row, ...centred, marginTop: Metrics.section * 4 },
+    // Half over the form's edges: the English words need more than the fields' width.
+    continueWithoutLoginWrapper: {
+      ...row,
+      ...centred,
+      marginTop: Metrics.section * 4,
+      marginHorizontal: Metrics.smallMargin - Metrics.tripleBaseMargin,
+    },
     continueWithoutLoginText: {
-      ...text(Fonts.size.input),
+      ...text(Metrics.isNarrow ? Fonts.size.regular - 1 : Fonts.size.input),
       lineHeight: Fonts.lineHeight.input,
       letterSpacing: 0.45,
       textDecorationLine: 'underline',

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { TILE } from '@/framework/screens/catalogue/productList/tile/columns';
 import type { Sheets, Style } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics, startWindow } from '@/framework/ui/tokens';
 import { boldText, centred, circle, ends, filledButton, filledButtonText, glyph, row, square, text } from '@/src/themes/looks';
@@ -9,11 +10,16 @@ const IMAGE_RATIO = 67 / 83;
 const ONE_COLUMN = Metrics.screenWidth - 2 * EDGE;
 const TWO_COLUMNS = (ONE_COLUMN - Metrics.semiMargin) / 2;
 
+const arBadgeWidth = badgeImageWidth / 4;
+
 const wrappingRow = { flexDirection: 'row', flexWrap: 'wrap' } satisfies Style;
 
 // The tile
 
-const picture = (width: number) => ({ width, height: width / IMAGE_RATIO, backgroundColor: Colors.backgroundGray });
+const picture = (width: number) =>
+  ({ width, height: width / IMAGE_RATIO, overflow: 'hidden', backgroundColor: Colors.backgroundGray }) satisfies Style;
+/** In one column the shop's picture is taller than its box, which cuts the foot: centred, it would lose the neck. */
+const wholePicture1 = { height: (ONE_COLUMN * TILE[1].imageHeight) / TILE[1].imageWidth, flexShrink: 0 };
 const pictureButton = (side: number) =>
   ({
     ...square(side),
@@ -135,7 +141,7 @@ export const productList = {
       productName: { ...text(Fonts.size.regular - 1), marginTop: Metrics.semiMargin, textAlign: 'center' },
     },
     $rules_arView: {
-      arBadge: { position: 'absolute', bottom: 0, width: badgeImageWidth / 4, aspectRatio: badgeImageWidth / badgeImageHeight },
+      arBadge: { position: 'absolute', bottom: 0, width: arBadgeWidth, aspectRatio: badgeImageWidth / badgeImageHeight },
     },
     $rules_categoryBanner: {
       container: { ...centred, width: Metrics.screenWidth, aspectRatio: 2.5, backgroundColor: Colors.backgroundGray },
@@ -278,6 +284,7 @@ export const productList = {
       container2: { width: TWO_COLUMNS, marginRight: Metrics.semiMargin, marginBottom: Metrics.doubleBaseMargin },
       imageWrapper1: picture(ONE_COLUMN),
       imageWrapper2: picture(TWO_COLUMNS),
+      wholePicture1,
       image: { aspectRatio: 1 },
       pricesContainer: { ...row, flexWrap: 'wrap', marginTop: Metrics.smallMargin },
       brand: boldText(14),
@@ -319,6 +326,7 @@ export const productList = {
     },
     $rules_scrollViewIndicators: {
       dotsWrapper: { ...row, ...centred, position: 'absolute', right: 0, bottom: 10, left: 0, pointerEvents: 'none' },
+      besideBadge: { left: arBadgeWidth },
       dot: { ...circle(6), marginHorizontal: 2, backgroundColor: Colors.white },
       activeDot: { backgroundColor: Colors.primary },
     },

@@ -1,6 +1,6 @@
 import type { Sheets } from '@/framework/ui/styles';
 import { Colors, Fonts, Metrics } from '@/framework/ui/tokens';
-import { centred, codeBoxes, filledButton, glyph, row, square, text, veil } from '@/src/themes/looks';
+import { CLEAR_OF_MESSAGING, centred, codeBoxes, filledButton, glyph, row, square, text, veil } from '@/src/themes/looks';
 import { agreementViewer, closeIcon, closeRow, formContent, greeting, page, submitButton, tabs } from '@/src/themes/signInLooks';
 
 const clubSwitch = { transform: [{ scale: 1 }], marginLeft: Metrics.smallMargin };
@@ -10,7 +10,7 @@ export const signUp = {
     container: page,
     headerWrapper: closeRow,
     closeIcon,
-    content: formContent,
+    content: { ...formContent, paddingBottom: CLEAR_OF_MESSAGING },
     navigationTabsContainer: tabs.row,
     loginTabButton: tabs.other,
     loginTabText: tabs.otherText,
@@ -19,7 +19,7 @@ export const signUp = {
     description: greeting,
     passwordDescription: text('small', Colors.grayDarkVariant),
     passwordDescriptionSuccess: { color: Colors.green },
-    signInContainer: { ...row, ...centred, marginTop: Metrics.doubleBaseMargin, marginBottom: Metrics.tripleBaseMargin },
+    signInContainer: { ...row, ...centred, marginTop: Metrics.doubleBaseMargin },
     signIn: text('medium', Colors.grayVariant),
     signInUnderlined: { ...text('medium'), textDecorationLine: 'underline', marginLeft: Metrics.smallMargin },
     agreementsMargin: { height: Metrics.baseMargin },

@@ -1,9 +1,12 @@
 import type { Sheets, Style } from '@/framework/ui/styles';
-import { Colors, Metrics } from '@/framework/ui/tokens';
+import { Colors, Metrics, startWindow } from '@/framework/ui/tokens';
 import { centred, glyph, overlay, row, square, text } from '@/src/themes/looks';
 
 const TAUPE = '#B09E91';
 const RED = '#d02c2f';
+
+/** Phones narrower than this have no room for the English words at their full size beside a total. */
+const FULL_SIZE_WIDTH = 390;
 
 const bar = { ...row, ...centred, height: 44 } satisfies Style;
 
@@ -38,9 +41,10 @@ export const zuventa = {
   $rules_paymentButton: {
     ...branding,
     buttonWrapper: { ...bar, backgroundColor: TAUPE },
+    buttonTextInSheet: { fontSize: startWindow.width < FULL_SIZE_WIDTH ? 15 : 17 },
     // The padding keeps a long label clear of the mark and the question mark.
     button: { ...bar, flex: 1, paddingHorizontal: Metrics.section },
-    validationText: { ...text(13, RED), marginTop: Metrics.smallMargin },
+    validationText: { ...text(13, RED), margin: Metrics.baseMargin },
     infoIconButton: { position: 'absolute', right: Metrics.baseMargin, top: Metrics.smallMargin },
     infoIcon: glyph(Metrics.icons.tiny, Colors.white),
     modalContainer: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end', paddingHorizontal: Metrics.baseMargin },

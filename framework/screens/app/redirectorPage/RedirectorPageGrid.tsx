@@ -4,7 +4,7 @@ import { Button, Container, Icon, Spinner, View } from '@/framework/ui/kit';
 import type { RedirectorPageScreen } from './useRedirectorPage';
 
 const steps = {
-  notification: { icon: 'spinner', title: 'NOTIFICATION_TITLE', description: 'NOTIFICATION_DESCRIPTION' },
+  notification: { icon: 'bell', title: 'NOTIFICATION_TITLE', description: 'NOTIFICATION_DESCRIPTION' },
   location: { icon: 'pin', title: 'LOCATION_TITLE', description: 'LOCATION_DESCRIPTION' },
 } as const;
 

@@ -45,6 +45,7 @@ export const TotalAndButtons = ({ total, inSheet = false, onTotalPress, onPlaceO
       {fastCheckout.isOffered && (
         <ZuventaPaymentButton
           buttonText={texts().zuventa.ZUVENTA_PAYMENT_BUTTON}
+          buttonTextClassName={['zuventa.paymentButton.buttonText', inSheet && 'zuventa.paymentButton.buttonTextInSheet']}
           disabled={fastCheckout.isBusy}
           onPressCallBack={onPressCallBack}
           onPress={fastCheckout.payBasket}

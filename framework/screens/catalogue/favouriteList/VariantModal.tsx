@@ -57,7 +57,7 @@ export const VariantModal = (owner: Parameters<typeof useVariantChooser>[0]) => 
             onPress={add}
           >
             {loading ? (
-              <Spinner color="#000" />
+              <Spinner color="#fff" />
             ) : (
               <>
                 <Icon name="add-to-cart" className={`${SHEET}.addToCartIcon`} />

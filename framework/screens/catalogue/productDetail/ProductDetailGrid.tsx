@@ -53,6 +53,7 @@ export const ProductDetailGrid = ({ product, heart, unchosen, favouriteError, ad
             />
             <QuantityButtons stock={product.stock} quantity={screen.quantity} onPress={screen.setQuantity} />
             <ProductAccordion product={product} />
+            <View className="productDetail.gridElements.contentFoot" />
           </Content>
           <View className="productDetail.gridElements.stickyBottomArea">
             <StickyPrice product={product} />

@@ -1,4 +1,5 @@
 import { ratio } from '@/framework/screens/catalogue/shared/gallery/options';
+import { inPixels } from '@/framework/screens/catalogue/shared/inPixels';
 import { Metrics } from '@/framework/ui/tokens';
 
 const imageWidth = Metrics.screenWidth / 5;
@@ -11,7 +12,7 @@ export const productDetailConfig: { addToCartAnimation: 'modal' | 'snackbar' } =
 
 /** The sizes at which pictures are asked of the shop. */
 export const variantOptions = {
-  colors: { buttonImage: { width: Math.trunc(colorImage.width), height: Math.trunc(colorImage.height) } },
+  colors: { buttonImage: inPixels(colorImage) },
   modalVariant: { variantImage: { width: 500, height: 500 } },
 };
 

@@ -1,9 +1,21 @@
 import type { Sheets } from '@/framework/ui/styles';
 import { ApplicationStyles, Colors, Fonts, Metrics } from '@/framework/ui/tokens';
-import { boldText, centred, circle, ends, filledButtonText, glyph, row, square, text } from '@/src/themes/looks';
+import {
+  boldText,
+  CLEAR_OF_RAISED_MESSAGING,
+  centred,
+  circle,
+  ends,
+  filledButtonText,
+  glyph,
+  row,
+  square,
+  text,
+} from '@/src/themes/looks';
 import { general } from '@/src/themes/themeConfigs/general';
 import { EDGE, HAIRLINE, WARNING_RED } from './common';
 
+const STICKY_HEIGHT = 67;
 const headerButton = { ...circle(40), ...centred, backgroundColor: Colors.background };
 /** The block under the pictures has half of the edge itself. */
 const inBlock = { marginLeft: Metrics.baseMargin, marginRight: EDGE };
@@ -22,6 +34,7 @@ export const page = {
     container: { backgroundColor: Colors.background },
     body: { flex: 1 },
     content: { paddingBottom: Metrics.doubleSemiMargin },
+    contentFoot: { height: CLEAR_OF_RAISED_MESSAGING - STICKY_HEIGHT - Metrics.doubleSemiMargin },
     contentScrollTopContainer: {
       position: 'absolute',
       bottom: 10,
@@ -38,7 +51,7 @@ export const page = {
     // As high with one price as with two, so that the page doesn't jump from one variant to the next.
     stickyBottomArea: {
       ...ends,
-      minHeight: 67,
+      minHeight: STICKY_HEIGHT,
       paddingHorizontal: EDGE,
       paddingVertical: Metrics.smallMargin,
       borderTopWidth: 1,

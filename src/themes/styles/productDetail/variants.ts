@@ -106,6 +106,7 @@ export const variantsViews = {
     buttonImageContainerDisabled: { opacity: 0.3 },
     buttonImageContainerSelected: { borderColor: Colors.textDark },
     buttonImage: { ...square(35), borderRadius: 35, backgroundColor: Colors.backgroundGray },
+    buttonImageTriangle: {},
   },
   $rules_sizes: {
     ...pageGroup,

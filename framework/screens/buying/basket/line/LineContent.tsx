@@ -1,5 +1,5 @@
 import type { Product } from '@/framework/containers/basket/records';
-import { texts } from '@/framework/core/locale/language';
+import { Language, texts } from '@/framework/core/locale/language';
 import { Text } from '@/framework/ui/components';
 import { Image, TouchableOpacity, View } from '@/framework/ui/kit';
 import { ItemPrice } from './ItemPrice';
@@ -23,7 +23,8 @@ const ItemVariants = ({ variants }: Pick<Product, 'variants'>) => (
   <View className="basket.itemVariants.variantsContainer">
     {variants.map(({ staticTextKey, label }) => (
       <View key={staticTextKey} className="basket.itemVariants.variantContainer">
-        <Text className="basket.itemVariants.variantText">{texts().basket[staticTextKey]}</Text>
+        {/* Some of these texts end in a blank, which would widen the gap that the class makes. */}
+        <Text className="basket.itemVariants.variantText">{Language.translate(texts().basket[staticTextKey]).trimEnd()}</Text>
         <Text className="basket.itemVariants.variantText">{label}</Text>
       </View>
     ))}

@@ -25,6 +25,7 @@ export const Colors = (selector: SelectorProps) => {
                 crop={variantOptions.colors.buttonImage}
                 className={`${sheet}.buttonImage`}
               />
+              {!inSheet && option.isSelected && <View className="productDetail.views.variants.colors.buttonImageTriangle" />}
             </TouchableOpacity>
           </View>
         ))}

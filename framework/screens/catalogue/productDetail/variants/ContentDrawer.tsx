@@ -30,6 +30,7 @@ const Item = ({ option, testID, onPress }: { option: VariantOption; testID: stri
           <Thumbnail
             image={image}
             crop={productDetailComponentOptions.contentDrawer.modalImage}
+            resizeMode="contain"
             className={[`${SHEET}.itemImage`, !isSelectable && `${SHEET}.disabledItemImage`]}
           />
         </View>

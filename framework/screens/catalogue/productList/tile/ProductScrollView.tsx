@@ -34,7 +34,10 @@ const Picture = ({ place, numberOfColumns }: { place: number; numberOfColumns: C
     product={use(ShownProduct)?.image?.[place] ?? NO_PICTURE}
     imageWidth={TILE[numberOfColumns].imageWidth}
     imageHeight={TILE[numberOfColumns].imageHeight}
-    imageClassName={`productList.views.productItem.imageWrapper${numberOfColumns}`}
+    imageClassName={[
+      `productList.views.productItem.imageWrapper${numberOfColumns}`,
+      numberOfColumns === 1 && 'productList.views.productItem.wholePicture1',
+    ]}
   />
 );
 
@@ -87,7 +90,7 @@ const Pages = memo(function Pages({
         {pages}
       </Pager>
       {onArClick && <ArBadge className="productList.views.arView.arBadge" onPress={onArClick} />}
-      <ScrollViewIndicators count={count} activeIndex={activeIndex} />
+      <ScrollViewIndicators count={count} activeIndex={activeIndex} isBesideBadge={Boolean(onArClick)} />
     </View>
   );
 });

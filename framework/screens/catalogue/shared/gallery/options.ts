@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ImageSize } from 'react-native';
+import { inPixels } from '@/framework/screens/catalogue/shared/inPixels';
 import type { ClassName, Style } from '@/framework/ui/styles';
 import { Metrics } from '@/framework/ui/tokens';
 
@@ -45,13 +46,14 @@ export const ratio = 75 / 94;
 export const imageContainerWidth = Metrics.screenWidth;
 export const imageContainerHeight = imageContainerWidth / ratio;
 
-const cropSizes = { width: Math.trunc(imageContainerWidth), height: Math.trunc(imageContainerHeight) };
+/** Enough pixels to look closer. */
+const ZOOM_WIDTH = 1200;
 
 /** The product page's gallery: upright pictures from edge to edge, with the dots below them. */
 export const imageViewerOptions: ImageViewerOptions = {
   swiperOptions: { height: imageContainerHeight, paginationStyle: { bottom: -25 } },
-  swiperImageCropSizes: cropSizes,
-  zoomImageCropSizes: cropSizes,
+  swiperImageCropSizes: inPixels({ width: imageContainerWidth, height: imageContainerHeight }),
+  zoomImageCropSizes: { width: ZOOM_WIDTH, height: ZOOM_WIDTH / ratio },
   zoomViewerOptions: { backgroundColor: '#fff', enableSwipeDown: false, enablePreload: true },
   containerClassName: 'productDetail.imageViewer.swiperImageWrapper',
   swiperImageWrapperClassName: 'productDetail.imageViewer.swiperImageWrapper',
