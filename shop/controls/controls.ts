@@ -1,6 +1,6 @@
 import { expireSessions } from '@/shop/session/sessions';
 import { type Run, shopState } from '@/shop/state';
-import { type Delay, type Failure, type RequestFilter, Traffic } from './traffic';
+import { type ArrangedResponse, type Delay, type Failure, type RequestFilter, Traffic } from './traffic';
 
 export const traffic = shopState(() => new Traffic());
 
@@ -17,6 +17,8 @@ export const createControls = () => {
       delay: (delay: Delay) => traffic(run).delay(delay),
       /** The next matching requests change nothing and get this answer. */
       fail: (failure: Failure) => traffic(run).fail(failure),
+      /** The next matching requests get this response in place of the shop's own. */
+      respond: (response: ArrangedResponse) => traffic(run).fail({ status: 200, ...response }),
       /** The next matching request is dealt with at once, but its answer waits until the returned function is called. */
       hold: (filter: RequestFilter = {}) => traffic(run).hold(filter),
       expireSessions: () => expireSessions(run),

@@ -14,11 +14,14 @@ export interface Delay extends RequestFilter {
   ms: number;
 }
 
-export interface Failure extends RequestFilter {
+export interface ArrangedResponse extends RequestFilter {
   times?: number;
   status?: number;
   /** A text is sent as HTML. */
   body?: unknown;
+}
+
+export interface Failure extends ArrangedResponse {
   /** Closes the connection without an answer. */
   drop?: boolean;
 }

@@ -1,8 +1,9 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openAccount, settled } from '@/tests/support/account';
+import { openApp, settled } from '@/tests/support/app';
 import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const slice = () => app.getState().accountSettings;
 
 test('a membership ends only when the shop says so', async () => {
@@ -13,7 +14,7 @@ test('a membership ends only when the shop says so', async () => {
   expect(await actionsOf('accountSettings').anonymizeUser()).toBe(true);
   await settled();
   expect(slice()).toEqual({ pending: false, userAnonymized: true, error: [] });
-  expect(app.raised).toEqual([{ event: 'anonymizeUser', data: undefined }]);
+  expect(await app.raised()).toEqual([{ event: 'anonymizeUser', data: undefined }]);
   expect(app.lastRequest('PATCH', '/users/anonymize/')?.headers).not.toHaveProperty('x-requested-with');
 
   await actionsOf('auth').logOut();

@@ -2,10 +2,12 @@ import type { AddressForm } from '@/framework/containers/address/records';
 import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount } from '@/tests/support/account';
+import { openApp } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const address = () => actionsOf('address');
 const slice = () => app.getState().address;
 const names = (list: 'city' | 'township' | 'district') => slice()[list].map(({ label }) => label);
@@ -32,7 +34,7 @@ describe('the book', () => {
   test('fills every field, for private and company addresses', async () => {
     await address().fetchAddress();
 
-    expect(neverFilled(slice().address)).toEqual([]);
+    expect(emptyFields(slice().address)).toEqual([]);
     expect(new Set(slice().address.map(({ type, isCorporate }) => `${type} ${isCorporate}`))).toEqual(
       new Set(['individual false', 'company true']),
     );
@@ -103,7 +105,7 @@ describe('the pickers', () => {
 
   test("of a new address offer only the cities of the shop's country", async () => {
     const results = [1, '1', 2].map((country, pk) => ({ pk, name: `City ${pk}`, country }));
-    app.shop.fail({ path: '/address/city/', status: 200, body: { results } });
+    app.shop.respond({ path: '/address/city/', body: { results } });
     address().clearState();
     address().fetchCountry();
     await address().fetchCity();

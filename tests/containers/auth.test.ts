@@ -1,12 +1,14 @@
 import { texts } from '@/framework/core/locale/language';
 import { askAppleCredential } from '@/framework/core/platform/appleSignIn';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount, settled, signIn } from '@/tests/support/account';
+import { openApp, settled, signIn } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 
 jest.mock('@/framework/core/platform/appleSignIn', () => ({ askAppleCredential: jest.fn() }));
 
-const app = openAccount();
+const app = openApp();
+beforeEach(() => app.visit());
 const auth = () => actionsOf('auth');
 const slice = () => app.getState().auth;
 const user = () => slice().auth.user;
@@ -18,7 +20,7 @@ describe('the start', () => {
 
     expect(app.asked().sort()).toEqual(['GET /baskets/basket/', 'GET /current_user/']);
     expect(slice()).toMatchObject({ indexCompleted: true, auth: { user: false } });
-    expect(app.raised).toContainEqual({ event: 'currentUser', data: { pk: null } });
+    expect(await app.raised()).toContainEqual({ event: 'currentUser', data: { pk: null } });
   });
 
   test.each([
@@ -40,7 +42,7 @@ describe('the start', () => {
     await auth().getCurrentUser();
     await settled();
 
-    expect(app.raised).toContainEqual({ event: 'currentUser', data: {} });
+    expect(await app.raised()).toContainEqual({ event: 'currentUser', data: {} });
   });
 
   test('a failed token request ends all the same', async () => {
@@ -101,9 +103,9 @@ describe('signing in by password', () => {
     ).toEqual(['/baskets/basket/', '/csrf_token/', '/current_user/', '/menus/generate/', '/users/profile/']);
     expect(slice()).toMatchObject({ pending: false, loginCompleted: true, indexCompleted: false, loginSuccess: false });
     expect(user()).toMatchObject({ pk: 1001, firstName: 'Ayşe', email: AYSE });
-    expect(neverFilled(user())).toEqual([]);
+    expect(emptyFields(user())).toEqual([]);
     expect(slice().auth).toBe(inner);
-    expect(app.events()).toContain('userLogin');
+    expect(await app.events()).toContain('userLogin');
     expect(app.everything()).not.toContain(PASSWORD);
   });
 
@@ -223,7 +225,7 @@ describe('signing out', () => {
 
     expect(slice()).toMatchObject({ logoutPending: false, loginCompleted: false, auth: { user: false } });
     expect(slice().auth).not.toBe(inner);
-    expect(app.events()).toContain('userLogout');
+    expect(await app.events()).toContain('userLogout');
     expect(app.asked()).toEqual(
       expect.arrayContaining(['DELETE /baskets/basket/', 'GET /baskets/basket/', expect.stringContaining('/menus/')]),
     );

@@ -3,7 +3,7 @@ import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
-import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
+import { article, emptyFields } from '@/tests/support/data';
 import { AYSE, MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -24,20 +24,20 @@ const firstLine = () => {
 };
 const put = async (product: { pk: number }, quantity = 1) => {
   await actions().addToCart(product, quantity, {});
-  await forget(app);
+  await app.forget();
 };
 
-beforeEach(() => visit(app));
+beforeEach(() => app.visit());
 
 test('the basket arrives with all that the shop says about it', async () => {
   await put(dress, 2);
   await actions().setGiftNote(firstLine().basketItem.id, 'İyi ki doğdun');
   await actions().setDiscount('YAZ150');
-  await forget(app);
+  await app.forget();
   expect(await actions().fetchBasket()).toBe(true);
 
   expect(heard()).toEqual(['FETCH_BASKET_PENDING', 'FETCH_BASKET_FULFILLED']);
-  expect(await raised(app)).toMatchObject([{ event: 'basketImpression', data: { total_quantity: 2 } }]);
+  expect(await app.raised()).toMatchObject([{ event: 'basketImpression', data: { total_quantity: 2 } }]);
   expect(slice()).toMatchObject({ pending: false, initialSuccess: true, basket: { quantity: 1, voucherCode: 'YAZ150' } });
   expect(emptyFields(slice().basket)).toEqual(['products.specialGiftNote']);
   expect(firstLine()).toMatchObject({
@@ -65,7 +65,7 @@ test.each([
   [{ checkoutProvider: true }, ADDED],
 ])('a product added with the options %j is announced as they say', async (options, steps) => {
   await actions().fetchBasket();
-  await forget(app);
+  await app.forget();
   expect(await actions().addToCart(dress, 2, options)).toBe(true);
 
   expect(app.shop.requests()).toMatchObject([
@@ -77,7 +77,7 @@ test.each([
     },
   ]);
   expect(heard()).toEqual(steps);
-  expect(await raised(app)).toMatchObject([
+  expect(await app.raised()).toMatchObject([
     { event: 'cartChanges' },
     { event: 'addedToCart', data: { product: dress, quantity: 2 } },
   ]);
@@ -97,14 +97,14 @@ test.each([
   expect(await actions().addToCart(knitDress, 1)).toBe(false);
   expect(slice()).toMatchObject({ pending: false, errorModal: true, error: { apiError: { nonFieldMessage } } });
   expect(slice().basket).toBe(before);
-  expect(await raised(app)).toEqual([]);
+  expect(await app.raised()).toEqual([]);
 });
 
 test('a gift note outlasts a change of quantity until it is removed; quantity 0 removes the line', async () => {
   await put(dress);
   await actions().setGiftNote(firstLine().basketItem.id, 'Sevgiyle');
-  expect(asked(app)).toEqual(['PATCH /baskets/basket_items/', `GET ${BASKET}`]);
-  expect(await events(app)).toEqual(['basketImpression']);
+  expect(app.asked()).toEqual(['PATCH /baskets/basket_items/', `GET ${BASKET}`]);
+  expect(await app.events()).toEqual(['basketImpression']);
 
   await actions().setQuantity(dress.pk, 3, firstLine().basketItem);
   expect(firstLine()).toMatchObject({ quantity: 3, basketItem: { giftNote: 'Sevgiyle' } });
@@ -120,14 +120,14 @@ test('a voucher is checked, refused by the shop, applied and removed', async () 
   await put(dress, 2);
   expect(await actions().setDiscount('')).toBe(false);
   expect(slice().error).toEqual({ validation: { discount: [texts().validation.EMPTY_MESSAGE] }, apiError: {} });
-  expect(asked(app)).toEqual([]);
+  expect(app.asked()).toEqual([]);
 
   expect(await actions().setDiscount('YAZ150&x=1')).toBe(false);
   expect(slice().error.apiError?.nonFieldErrors).toHaveLength(1);
 
   await actions().setDiscount('YAZ150');
   expect([slice().basket.voucherCode, slice().error]).toEqual(['YAZ150', {}]);
-  expect(await events(app)).toEqual(['couponUsed']);
+  expect(await app.events()).toEqual(['couponUsed']);
   expect(app.shop.requests()[1]?.headers).toMatchObject({ referer: app.shop.url, 'x-requested-with': 'XMLHttpRequest' });
 
   await actions().setDiscount('YAZ150', 'YAZ150');
@@ -152,7 +152,7 @@ describe('on a bad connection', () => {
     ['an earlier emptying', () => actions().cleanBasket()],
   ])('the late answer to %s never takes a product out again', async (_, earlier) => {
     await put(dress);
-    const deliver = await delayed(app, BASKET, earlier);
+    const deliver = await app.holding(BASKET, earlier);
     await actions().addToCart(knitDress, 1, {});
     const shown: unknown[] = [];
     const stop = ServiceContainer.get('store').subscribe(() => shown.push(slice().basket.products?.map(({ pk }) => pk)));
@@ -164,29 +164,29 @@ describe('on a bad connection', () => {
   });
 
   test('an overtaken add is announced all the same', async () => {
-    const deliver = await delayed(app, BASKET, () => actions().addToCart(dress, 1));
+    const deliver = await app.holding(BASKET, () => actions().addToCart(dress, 1));
     await actions().fetchBasket();
     await deliver();
 
     expect(slice()).toMatchObject({ productAddedModal: true, basket: { totalQuantity: 1 } });
-    expect(await events(app)).toContain('addedToCart');
-    expect((await events(app)).filter((event) => event !== 'addedToCart')).toEqual(['basketImpression', 'cartChanges']);
+    expect(await app.events()).toContain('addedToCart');
+    expect((await app.events()).filter((event) => event !== 'addedToCart')).toEqual(['basketImpression', 'cartChanges']);
   });
 
   test('an overtaken voucher raises its own event, and a refresh none', async () => {
     await put(dress, 2);
-    await forget(app);
-    const deliver = await delayed(app, BASKET, () => actions().setDiscount('YAZ150'));
+    await app.forget();
+    const deliver = await app.holding(BASKET, () => actions().setDiscount('YAZ150'));
     await actions().refreshBasket();
     await deliver();
 
-    expect(await events(app)).toEqual(['couponUsed']);
+    expect(await app.events()).toEqual(['couponUsed']);
   });
 
   test('nothing brings the basket of a shopper who has left back', async () => {
-    await visit(app, MEHMET);
+    await app.visit(MEHMET);
     await put(dress);
-    const deliver = await delayed(app, BASKET, () => actions().addToCart(knitDress, 1));
+    const deliver = await app.holding(BASKET, () => actions().addToCart(knitDress, 1));
     actionsOf('auth').clearAuthState();
 
     expect(await deliver()).toBe(false);
@@ -197,19 +197,19 @@ describe('on a bad connection', () => {
 
 describe('favourites', () => {
   test('a line made a favourite is marked at the next question, and not for the next shopper', async () => {
-    await visit(app, MEHMET);
+    await app.visit(MEHMET);
     actions().fetchFavouriteStatus();
     expect(heard()).toEqual([]);
 
     await put(dress);
     await put(knitDress);
     expect(await actions().addToFavourite(dress.pk, firstLine(), { snackbar })).toBe(true);
-    expect(await raised(app)).toMatchObject([{ event: 'addToFavOnBasket', data: { currentProduct: { pk: firstLine().pk } } }]);
+    expect(await app.raised()).toMatchObject([{ event: 'addToFavOnBasket', data: { currentProduct: { pk: firstLine().pk } } }]);
     expect(app.getState().favouriteList.count).toBe(1);
 
     actions().fetchFavouriteStatus();
     await until(() => !slice().favouritePending);
-    expect(asked(app).at(-1)).toMatch(new RegExp(`^GET ${FAVOURITES}\\?limit=2&(product_id=\\d+&){2}$`));
+    expect(app.asked().at(-1)).toMatch(new RegExp(`^GET ${FAVOURITES}\\?limit=2&(product_id=\\d+&){2}$`));
     expect(slice().favourites).toEqual([dress.pk]);
 
     actionsOf('auth').clearAuthState();
@@ -217,7 +217,7 @@ describe('favourites', () => {
   });
 
   test('a failed favourite says so, so that the line is not removed', async () => {
-    await visit(app, AYSE);
+    await app.visit(AYSE);
     await put(dress);
     app.shop.fail({ path: FAVOURITES });
 
@@ -231,7 +231,7 @@ describe('after a failed write', () => {
   /** The shop has carried the write out, whatever the app is then told. */
   const addUnheard = async (failure: object) => {
     await request({ method: 'POST', url: BASKET, data: { product: dress.pk, quantity: 1 } });
-    await forget(app);
+    await app.forget();
     app.shop.fail({ method: 'POST', path: BASKET, ...failure });
     await actions().addToCart(dress, 1);
   };
@@ -242,13 +242,13 @@ describe('after a failed write', () => {
       await addUnheard(failure);
       await until(() => slice().basket.totalQuantity === 1);
       expect(slice()).toMatchObject({ errorModal: true, error: { apiError: {} } });
-      expect(await events(app)).toEqual([]);
+      expect(await app.events()).toEqual([]);
     },
   );
 
   test('that the shop refused, the basket is not fetched', async () => {
     await addUnheard({ status: 400 });
     await request({ url: '/csrf_token/' });
-    expect(asked(app)).toEqual([`POST ${BASKET}`, 'GET /csrf_token/']);
+    expect(app.asked()).toEqual([`POST ${BASKET}`, 'GET /csrf_token/']);
   });
 });

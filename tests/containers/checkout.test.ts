@@ -1,7 +1,7 @@
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
-import { article, asked, forget, visit } from '@/tests/support/buying';
+import { article } from '@/tests/support/data';
 
 const app = openApp();
 const CHECKOUT = '/orders/checkout/';
@@ -11,10 +11,10 @@ const actions = () => actionsOf('checkout');
 const slice = () => app.getState().checkout;
 
 beforeEach(async () => {
-  await visit(app);
+  await app.visit();
   await actionsOf('basket').addToCart(article('meadow-dress-pine', 'M'), 1, {});
   actions().initialState();
-  await forget(app);
+  await app.forget();
 });
 
 test('guests may buy only while the checkout’s first page says so', async () => {
@@ -22,7 +22,7 @@ test('guests may buy only while the checkout’s first page says so', async () =
   expect(app.shop.requests()).toMatchObject([{ query: 'platform=app', headers: { 'x-requested-with': 'XMLHttpRequest' } }]);
   expect(slice()).toMatchObject({ pending: true, indexPage: { canGuestPurchase: true } });
 
-  app.shop.fail({ path: CHECKOUT, status: 200, body: { context_list: [{ page_name: 'AddressSelectionPage' }] } });
+  app.shop.respond({ path: CHECKOUT, body: { context_list: [{ page_name: 'AddressSelectionPage' }] } });
   await actions().fetchCheckout();
   expect(slice().indexPage).toEqual({});
 });
@@ -31,7 +31,7 @@ test('the way back to the first step tells only its caller how it went', async (
   app.shop.fail({ path: CHECKOUT });
 
   expect([await actions().getIndexPage(), await actions().getIndexPage()]).toEqual([false, true]);
-  expect(asked(app)[1]).toBe(`GET ${CHECKOUT}?page=IndexPage`);
+  expect(app.asked()[1]).toBe(`GET ${CHECKOUT}?page=IndexPage`);
   expect(app.heard).toEqual([]);
 });
 
@@ -54,7 +54,7 @@ describe('a guest', () => {
     const validation = { email: [texts().validation.EMPTY_MESSAGE] };
     await actions().guestLogin(guest, validation);
 
-    expect([slice().error, asked(app)]).toEqual([{ validation }, []]);
+    expect([slice().error, app.asked()]).toEqual([{ validation }, []]);
   });
 
   test.each([
@@ -72,7 +72,7 @@ describe('a guest', () => {
     [{ captcha: ['Eksik'] }, false],
     [{ user_email: [], phone: null }, true],
   ])('answered with the errors %j is let in: %s', async (errors, isLogin) => {
-    app.shop.fail({ path: CHECKOUT, status: 200, body: { errors } });
+    app.shop.respond({ path: CHECKOUT, body: { errors } });
     await actions().guestLogin(guest);
 
     expect(slice().guestLogin.isLogin).toBe(isLogin);
@@ -108,6 +108,6 @@ describe('fast checkout', () => {
     actionsOf('webCheckout').complete();
     await actions().cancelProvider();
 
-    expect(asked(app)).toEqual(['GET /orders/checkout-provider-cancel/']);
+    expect(app.asked()).toEqual(['GET /orders/checkout-provider-cancel/']);
   });
 });

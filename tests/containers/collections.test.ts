@@ -1,7 +1,7 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { PAGES } from '@/shop/catalogue/catalogue';
 import { openApp, until } from '@/tests/support/app';
-import { asked, delayed, emptyFields, forget, visit } from '@/tests/support/buying';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -19,9 +19,9 @@ const shared = () => {
 };
 
 beforeEach(async () => {
-  await visit(app, AYSE);
+  await app.visit(AYSE);
   await paging().fetchCollections();
-  await forget(app);
+  await app.forget();
 });
 
 test('a collection arrives whole: in the list, by its key and by its public address', async () => {
@@ -35,13 +35,13 @@ test('a collection arrives whole: in the list, by its key and by its public addr
   actions().resetCollection();
   await actions().fetchPublicCollection(slug);
   expect(detail().collection).toEqual(shared());
-  expect(asked(app)).toEqual([`GET ${COLLECTIONS}${pk}`, `GET /wishlists/user-collection/${slug}`]);
+  expect(app.asked()).toEqual([`GET ${COLLECTIONS}${pk}`, `GET /wishlists/user-collection/${slug}`]);
 });
 
 test('a key out of a link cannot lead to another address', async () => {
   await actions().fetchPublicCollection('../../users/profile/?');
 
-  expect(asked(app)).toEqual([expect.stringMatching(/^GET \/wishlists\/user-collection\//)]);
+  expect(app.asked()).toEqual([expect.stringMatching(/^GET \/wishlists\/user-collection\//)]);
   expect(detail()).toMatchObject({ pending: false, initialSuccess: false, error: { detail: expect.any(String) } });
 });
 
@@ -65,7 +65,7 @@ describe.each([
     expect(await change()).toBe(true);
     await until(() => !list().pending);
 
-    expect(asked(app)).toEqual([expected, `GET ${COLLECTIONS}?limit=20`]);
+    expect(app.asked()).toEqual([expected, `GET ${COLLECTIONS}?limit=20`]);
     expect(app.shop.requests().map(({ headers }) => headers.referer)).toEqual([app.shop.url, app.shop.url]);
     expect(detail()).toMatchObject(outcome(true));
     expect(list().collections).not.toEqual(before);
@@ -96,7 +96,7 @@ describe('one collection to a page', () => {
   });
 
   test('a page that a reload has overtaken is not appended', async () => {
-    const deliver = await delayed(app, COLLECTIONS, paging().fetchNextCollections);
+    const deliver = await app.holding(COLLECTIONS, paging().fetchNextCollections);
     await paging().fetchCollections();
     await deliver();
 
@@ -106,7 +106,7 @@ describe('one collection to a page', () => {
 
 test('collections leave with their shopper, also those still on their way', async () => {
   await actions().fetchCollection(shared().pk);
-  const deliver = await delayed(app, COLLECTIONS, paging().fetchCollections);
+  const deliver = await app.holding(COLLECTIONS, paging().fetchCollections);
   actionsOf('auth').clearAuthState();
   await deliver();
 

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { PAGES } from '@/shop/catalogue/catalogue';
-import { openApp, until } from '@/tests/support/app';
+import { openApp } from '@/tests/support/app';
 
 const app = openApp();
 const slice = () => app.getState().combineDetail;
@@ -24,8 +24,7 @@ test('a set comes with its pictures and members, also from an address with a que
   });
   expect(group_products.map((member) => member.getPrice())).toContain(product.getPrice?.());
 
-  await until(() => app.raised.length);
-  expect(app.raised).toMatchObject([{ event: 'combineImpression', data: { product: { absolute_url: first } } }]);
+  expect(await app.raised()).toMatchObject([{ event: 'combineImpression', data: { product: { absolute_url: first } } }]);
 });
 
 test("after a failed load the held set isn't passed off as the new screen's", async () => {

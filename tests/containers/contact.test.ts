@@ -1,10 +1,12 @@
 import type { ContactForm } from '@/framework/containers/contact/records';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount } from '@/tests/support/account';
+import { openApp } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { takeFaults } from '@/tests/support/faults';
 
-const app = openAccount();
+const app = openApp();
+beforeEach(() => app.visit());
 const contact = () => actionsOf('contact');
 const slice = () => app.getState().contact;
 
@@ -25,10 +27,10 @@ const form: ContactForm = {
 test('departments come with their topics and sub-topics, and stay when an answer is no list', async () => {
   await contact().fetchContactSubjects();
   const { subjects } = slice();
-  expect(neverFilled(subjects)).toEqual([]);
+  expect(emptyFields(subjects)).toEqual([]);
   expect(subjects[0]?.subject[0]).toMatchObject({ value: 11, isOrderNeeded: true, sub_topics: [{ value: 111 }, { value: 112 }] });
 
-  app.shop.fail({ path: '/contact_us_form/', status: 200, body: { results: [] } });
+  app.shop.respond({ path: '/contact_us_form/', body: { results: [] } });
   expect(await contact().fetchContactSubjects()).toBe(false);
   expect(takeFaults()).toHaveLength(1);
   expect(slice()).toMatchObject({ pending: false, subjects });

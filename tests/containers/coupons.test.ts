@@ -1,8 +1,10 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount, settled } from '@/tests/support/account';
+import { openApp, settled } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const slice = () => app.getState().coupons;
 
 test('the four lists are asked for at once and shown in their order', async () => {
@@ -21,7 +23,7 @@ test('the four lists are asked for at once and shown in their order', async () =
   ]);
   const { basketOffers, discountOffers, expiredOffers, futureOffers } = slice();
   expect([basketOffers, discountOffers, expiredOffers, futureOffers].map(({ length }) => length)).toEqual([3, 2, 2, 1]);
-  expect(neverFilled(slice())).toEqual([]);
+  expect(emptyFields(slice())).toEqual([]);
   expect(basketOffers[0]?.expireDate).toMatch(/^\d\d-\d\d-\d{4}$/);
 });
 

@@ -1,8 +1,9 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openAccount } from '@/tests/support/account';
+import { openApp } from '@/tests/support/app';
 import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 
 describe.each([
   {
@@ -52,7 +53,7 @@ describe.each([
     ['an empty answer', '', true],
     ["a wireless network's page", '<html></html>', false],
   ])('%s with status 200 is a success or not', async (_, body, isSuccess) => {
-    app.shop.fail({ path, status: 200, body });
+    app.shop.respond({ path, body });
     await send(PASSWORD);
     expect(slice()).toMatchObject({ isSuccess, pending: false });
   });

@@ -1,6 +1,6 @@
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
-import { asked, delayed, emptyFields, forget, raised, visit } from '@/tests/support/buying';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -15,9 +15,9 @@ const first = () => {
 };
 
 beforeEach(async () => {
-  await visit(app, AYSE);
+  await app.visit(AYSE);
   await actions().getInitialFavourites();
-  await forget(app);
+  await app.forget();
 });
 
 test('favourites arrive with all that the shop says about them, none of them as a set', () => {
@@ -33,7 +33,7 @@ test('favourites arrive with all that the shop says about them, none of them as 
 test('each amount of a favourite is read from its own field', async () => {
   const basket_offers = [{ listing_kwargs: { discounted_total_price: '799.10' } }];
   const results = [{ pk: 1, product: { pk: 2, price: '899.20', retail_price: '1299.30', basket_offers } }];
-  app.shop.fail({ path: FAVOURITES, status: 200, body: { results } });
+  app.shop.respond({ path: FAVOURITES, body: { results } });
   await actions().refreshFavorites();
 
   const { product } = first();
@@ -45,13 +45,13 @@ test('the next page is appended, and after the last nothing is asked', async () 
   await actions().getInfiniteFavourites();
   await actions().getInfiniteFavourites();
 
-  expect(asked(app)).toEqual([`GET ${FAVOURITES}?page=2`]);
+  expect(app.asked()).toEqual([`GET ${FAVOURITES}?page=2`]);
   expect(app.heard).toEqual(['FETCH_FAVOURITE_PENDING_AS_INFINITE', 'FETCH_FAVOURITE_FULFILLED_AS_INFINITE']);
   expect(new Set(slice().favourites.map(({ pk }) => pk)).size).toBe(23);
 });
 
 test('the next page is asked at the shop, whatever host it names', async () => {
-  app.shop.fail({ path: FAVOURITES, status: 200, body: { results: [], next: `http://127.0.0.1:9${FAVOURITES}?page=2` } });
+  app.shop.respond({ path: FAVOURITES, body: { results: [], next: `http://127.0.0.1:9${FAVOURITES}?page=2` } });
   await actions().refreshFavorites();
 
   expect(await actions().getInfiniteFavourites()).toBe(true);
@@ -70,7 +70,7 @@ test('a failed page keeps the list and can be asked again', async () => {
 });
 
 test('a page that a refresh has overtaken is not appended, and paging goes on', async () => {
-  const deliver = await delayed(app, FAVOURITES, actions().getInfiniteFavourites);
+  const deliver = await app.holding(FAVOURITES, actions().getInfiniteFavourites);
   await actions().refreshFavorites();
   await deliver();
   expect([slice().favourites.length, slice().infinitePending]).toEqual([20, false]);
@@ -84,8 +84,8 @@ test('a removal is told to analytics and to the product list, and the list is lo
   actionsOf('productList').setActiveRoute('ProductList');
   await actions().removeFromFavourite(pk, product);
 
-  expect(asked(app)).toEqual([`DELETE ${FAVOURITES}${pk}/`, `GET ${FAVOURITES}`]);
-  expect((await raised(app))[0]).toEqual({ event: 'removeFromFavOnFl', data: { favouritePk: pk, product } });
+  expect(app.asked()).toEqual([`DELETE ${FAVOURITES}${pk}/`, `GET ${FAVOURITES}`]);
+  expect((await app.raised())[0]).toEqual({ event: 'removeFromFavOnFl', data: { favouritePk: pk, product } });
   expect(app.heard).toContain('PL_REMOVE_FROM_FAVOURITE_FULFILLED');
   expect(slice()).toMatchObject({ pending: false, count: 22 });
 });
@@ -94,12 +94,12 @@ test('after a failed removal the list shows what the shop holds', async () => {
   app.shop.fail({ method: 'DELETE', drop: true });
 
   expect(await actions().removeFromFavourite(first().pk, first().product)).toBe(false);
-  expect(asked(app).at(-1)).toBe(`GET ${FAVOURITES}`);
+  expect(app.asked().at(-1)).toBe(`GET ${FAVOURITES}`);
   expect(slice()).toMatchObject({ pending: false, errorModal: true, count: 23 });
 });
 
 test('the favourites leave with their shopper, also those still on their way', async () => {
-  const deliver = await delayed(app, FAVOURITES, actions().refreshFavorites);
+  const deliver = await app.holding(FAVOURITES, actions().refreshFavorites);
   actionsOf('auth').clearAuthState();
   await deliver();
 

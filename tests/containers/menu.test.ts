@@ -1,5 +1,5 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openApp, until } from '@/tests/support/app';
+import { openApp } from '@/tests/support/app';
 import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
@@ -36,7 +36,7 @@ test('the switch of the editors decides what shows; without one, being a categor
     category: { category_id: 3 },
     neither: {},
   }).map(([label, attributes]) => ({ label, extra_context: { attributes } }));
-  app.shop.fail({ path: '/menus/', status: 200, body: { menu } });
+  app.shop.respond({ path: '/menus/', body: { menu } });
   await actionsOf('menu').fetchMenu();
 
   expect(categories().map(({ label }) => label)).toEqual(['switched on', 'category']);
@@ -58,7 +58,6 @@ test.each([
 test('analytics hears once of a category that is looked at', async () => {
   const seen = { label: 'Kadın', id: 10, type: 'mainCategory' } as const;
   actionsOf('menu').categoryImpression(seen);
-  await until(() => app.raised.length);
 
-  expect(app.raised).toEqual([{ event: 'categoryImpression', data: seen }]);
+  expect(await app.raised()).toEqual([{ event: 'categoryImpression', data: seen }]);
 });

@@ -1,8 +1,9 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openAccount, settled } from '@/tests/support/account';
+import { openApp, settled } from '@/tests/support/app';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const notifications = () => actionsOf('notifications');
 const slice = () => app.getState().notifications;
 
@@ -12,7 +13,7 @@ test('a load by either container fills both', async () => {
   await notifications().fetchProfile();
   await settled();
   expect(app.getState().profile.profile).toBe(slice().profile);
-  expect(app.events()).toEqual(['profileImpression']);
+  expect(await app.events()).toEqual(['profileImpression']);
 });
 
 test('a new permission needs the code, which analytics never learns', async () => {
@@ -28,7 +29,7 @@ test('a new permission needs the code, which analytics never learns', async () =
   await notifications().setProfile({ ...choices, code: '123456' });
   await settled();
   expect(app.heard.slice(1)).toEqual(['HIDE_SMS_VERIFICATION', 'COMMINUCATION_CHOICES', 'UPDATE_SETTINGS_SUCCESS']);
-  expect(app.raised).toEqual([{ event: 'comminucationChoices', data: choices }]);
+  expect(await app.raised()).toEqual([{ event: 'comminucationChoices', data: choices }]);
   expect(slice()).toMatchObject({ smsVerificationVisible: false, isUpdateSuccessful: true, error: [], profile: choices });
   // Analytics finds the changed channels by comparing the next choices with these.
   expect(app.getState().profile.profile).toMatchObject({ smsAllowed: false, emailAllowed: true, email: AYSE });

@@ -1,8 +1,10 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount } from '@/tests/support/account';
+import { openApp } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const oldOrders = () => actionsOf('oldOrders');
 const slice = () => app.getState().oldOrders;
 
@@ -11,7 +13,7 @@ const idAt = (place: number) => slice().oldOrders[place]?.id ?? 0;
 
 test('list and detail fill every field; only the detail has the two totals', async () => {
   const [listed] = slice().oldOrders;
-  expect(neverFilled(slice().oldOrders)).toEqual([]);
+  expect(emptyFields(slice().oldOrders)).toEqual([]);
   expect(listed?.status.value).toBe(listed?.status.label);
   expect(listed?.getTotalAmount()).toBeUndefined();
   expect(listed?.items[0]?.getPrice()).toMatch(/^\d/);
@@ -22,7 +24,7 @@ test('list and detail fill every field; only the detail has the two totals', asy
 });
 
 test('an old order whose lines are null does not fail the page', async () => {
-  app.shop.fail({ path: '/users/old-orders/', status: 200, body: { results: [{ id: 1, oldorderitem_set: null }] } });
+  app.shop.respond({ path: '/users/old-orders/', body: { results: [{ id: 1, oldorderitem_set: null }] } });
   await oldOrders().fetchOldOrders('', 1);
   expect(slice().oldOrders).toMatchObject([{ id: 1, items: [] }]);
 });

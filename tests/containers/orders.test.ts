@@ -1,10 +1,12 @@
 import { Order } from '@/framework/containers/orders/records';
 import { orderStatusOf } from '@/framework/containers/orders/status';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount, settled } from '@/tests/support/account';
+import { openApp, settled } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const orders = () => actionsOf('orders');
 const slice = () => app.getState().orders;
 
@@ -27,7 +29,7 @@ const isOpen = ({ isCancellable, items }: Order) =>
 test("the shop's orders fill every field that it sends, and each has a known status", async () => {
   const all = await allOrders();
 
-  expect(neverFilled(all)).toEqual(['discountAmount', 'totalAmount']);
+  expect(emptyFields(all)).toEqual(['discountAmount', 'totalAmount']);
   expect(all.filter(({ status }) => !orderStatusOf(status.value).group)).toEqual([]);
   expect(all[0]?.getAmount()).toMatch(/^[\d.]+(,\d\d)?$/);
   expect(all[0]?.shippingAddress).not.toHaveProperty('extraData');
@@ -37,7 +39,7 @@ test("the shop's orders fill every field that it sends, and each has a known sta
 });
 
 test('an order that says next to nothing is still one', async () => {
-  app.shop.fail({ path: '/users/orders/7', status: 200, body: { id: 7, number: ' 42 ', orderitem_set: [{ price: '5.00' }] } });
+  app.shop.respond({ path: '/users/orders/7', body: { id: 7, number: ' 42 ', orderitem_set: [{ price: '5.00' }] } });
   await orders().fetchOrderDetail(7);
 
   expect(detail()).toMatchObject({
@@ -60,7 +62,7 @@ test('each amount of an order and of its line comes from its own field', async (
     installment_interest_amount: '12.30',
     orderitem_set: [{ price: '899.90', retail_price: '1199.90' }],
   };
-  app.shop.fail({ path: '/users/orders/7', status: 200, body });
+  app.shop.respond({ path: '/users/orders/7', body });
   await orders().fetchOrderDetail(7);
 
   expect(detail()).toMatchObject({
@@ -74,13 +76,13 @@ test('each amount of an order and of its line comes from its own field', async (
 
 test('null in place of lines or of their requests counts as an empty list', async () => {
   const order = { id: 7, orderitem_set: [{ id: 1, cancellationrequest_set: null }] };
-  app.shop.fail({ path: '/users/orders/', status: 200, body: { results: [{ id: 6, orderitem_set: null }, order] } });
+  app.shop.respond({ path: '/users/orders/', body: { results: [{ id: 6, orderitem_set: null }, order] } });
   await orders().fetchOrders('', 1);
   expect(slice().orders).toMatchObject([{ items: [] }, { items: [{ cancellationRequest: [] }] }]);
 
-  app.shop.fail({ path: '/users/orders/7', status: 200, body: order });
+  app.shop.respond({ path: '/users/orders/7', body: order });
   await orders().fetchOrderDetail(7);
-  app.shop.fail({ method: 'POST', path: '/users/orders/', status: 201, body: {} });
+  app.shop.respond({ method: 'POST', path: '/users/orders/', status: 201, body: {} });
   expect(await orders().postCancelForm(detail().items, '42', 7)).toBe(true);
   await settled();
 });
@@ -170,7 +172,7 @@ describe('cancelling', () => {
       'FETCH_ORDERS_DETAIL_FULFILLED',
     ]);
     expect(detail().items).toMatchObject(closed);
-    expect(app.events()).toEqual(['cancelOrder']);
+    expect(await app.events()).toEqual(['cancelOrder']);
   });
 
   test("a refusal keeps the choices and tells why, but not in the next order's form", async () => {
@@ -187,13 +189,13 @@ describe('cancelling', () => {
 
   test('reasons are parted by kind; a kind without any is absent', async () => {
     expect(slice().reasons).toMatchObject({ cancel: { length: 4 }, refunds: { length: 5 } });
-    expect(neverFilled(slice().reasons)).toEqual([]);
+    expect(emptyFields(slice().reasons)).toEqual([]);
 
     const results = [
       { id: 1, cancellation_type: 'cancel' },
       { id: 2, cancellation_type: 'exchange' },
     ];
-    app.shop.fail({ path: '/users/orders/cancellation_reasons/', status: 200, body: { results } });
+    app.shop.respond({ path: '/users/orders/cancellation_reasons/', body: { results } });
     await orders().fetchCancellationReason();
     expect(slice().reasons).toEqual({ cancel: [{ id: 1, type: 'cancel' }] });
   });

@@ -1,9 +1,10 @@
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openAccount } from '@/tests/support/account';
+import { openApp } from '@/tests/support/app';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const orders = () => ({ ...app.getState().orders, entries: app.getState().orders.orders });
 
 describe.each([
@@ -96,14 +97,14 @@ describe.each([
   });
 
   test('the next page is asked at the shop, whatever host its address names', async () => {
-    app.shop.fail({ path, status: 200, body: { results: [], next: `https://elsewhere.invalid${path}?page=2` } });
+    app.shop.respond({ path, body: { results: [], next: `https://elsewhere.invalid${path}?page=2` } });
     await first();
     expect(await more()).toBe(true);
     expect(app.asked().at(-1)).toBe(`GET ${path}?page=2`);
   });
 
   test("the next page of a shop that lies under a path doesn't repeat that path", async () => {
-    app.shop.fail({ path, status: 200, body: { results: [], next: `${app.shop.url}tr${path}?page=2` } });
+    app.shop.respond({ path, body: { results: [], next: `${app.shop.url}tr${path}?page=2` } });
     await first();
     const urls = jest.replaceProperty(ServiceContainer.get('integrationMaps').urls, 'BASE_URL', `${app.shop.url}tr/`);
     await more();

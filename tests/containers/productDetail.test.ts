@@ -4,7 +4,7 @@ import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { PAGES, pageByKey } from '@/shop/catalogue/catalogue';
 import { openApp, until } from '@/tests/support/app';
-import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
+import { article, emptyFields } from '@/tests/support/data';
 import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -23,10 +23,10 @@ const shown = () => {
 const open = async ({ url }: { url: string }) => {
   await actions().getInitialProduct(url, 'page');
   actions().resetValidation();
-  await forget(app);
+  await app.forget();
 };
 
-beforeEach(() => visit(app));
+beforeEach(() => app.visit());
 
 describe('the record', () => {
   const map = (body: object) => ServiceContainer.get('dataContainers').productDetail.model.productMapper(body);
@@ -39,16 +39,12 @@ describe('the record', () => {
   test('a product arrives with all that the shop says about it', async () => {
     expect(await actions().getInitialProduct(dress.url, 'page')).toBe(true);
     expect(app.heard).toEqual(['CLEAR_PRODUCT_DETAIL', 'FETCH_PRODUCT_DETAIL_PENDING', 'FETCH_PRODUCT_DETAIL_FULFILLED']);
-    expect(await raised(app)).toMatchObject([{ event: 'productImpression', data: { product: { pk: dress.pk } } }]);
+    expect(await app.raised()).toMatchObject([{ event: 'productImpression', data: { product: { pk: dress.pk } } }]);
     expect(slice()).toMatchObject({ pending: false, screenKey: 'page' });
 
     await actions().setVariant('beden', 'm');
     const { attributes, ...product } = shown();
-    expect(emptyFields(product)).toEqual([
-      'variants.options.image',
-      'variants.selectedVariantLabel',
-      'variants.variantTypeLabel',
-    ]);
+    expect(emptyFields(product)).toEqual(['variants.selectedVariantLabel', 'variants.variantTypeLabel']);
     expect(attributes).toMatchObject({ extraDescription: expect.any(String), productCare: expect.any(String), size: 'M' });
     expect(product).toMatchObject({ stock: 10, hasDiscountOnPrice: true, variants: [{ type: 'color' }, { type: 'size' }] });
     expect([shown().getPrice(), shown().getRetailPrice()]).toEqual(['899,90', '1.299,90']);
@@ -98,7 +94,7 @@ describe('choosing', () => {
     await actions().setVariant('beden', 'm');
     await actions().getInitialProduct(knitDress.url);
 
-    expect(asked(app).slice(2)).toEqual([
+    expect(app.asked().slice(2)).toEqual([
       `GET ${dress.url}?from=mail&format=json&beden=m&renk=a%C3%A7%C4%B1k%20%26%20koyu`,
       `GET ${knitDress.url}?format=json`,
     ]);
@@ -123,8 +119,8 @@ describe('choosing', () => {
   test('of two quick choices the later one is shown and checked, once', async () => {
     await open(dress);
     actions().variantValidation();
-    await forget(app);
-    const deliver = await delayed(app, dress.url, () => actions().setVariant('beden', 's', 'modal'));
+    await app.forget();
+    const deliver = await app.holding(dress.url, () => actions().setVariant('beden', 's', 'modal'));
     await actions().setVariant('beden', 'm', 'modal');
     await deliver();
 
@@ -134,7 +130,7 @@ describe('choosing', () => {
 
   test('a page that the shopper comes back to before the next has loaded gets its own product again', async () => {
     await open(dress);
-    const deliver = await delayed(app, knitDress.url, () => actions().getInitialProduct(knitDress.url, 'upper'));
+    const deliver = await app.holding(knitDress.url, () => actions().getInitialProduct(knitDress.url, 'upper'));
     expect(slice().screenKey).toBe('');
 
     await open(dress);
@@ -160,7 +156,7 @@ describe('the heart', () => {
   const remove = () => actions().removeFromFavourite(slice().favourite?.pk ?? 0, shown());
 
   beforeEach(async () => {
-    await visit(app, MEHMET);
+    await app.visit(MEHMET);
     await open(dress);
   });
 
@@ -176,8 +172,8 @@ describe('the heart', () => {
 
     await remove();
     expect(slice()).toMatchObject({ favourite: undefined, favouritePending: false });
-    expect(await events(app)).toEqual(['addToFav', 'addToFavOnPd', 'removeFavourite', 'removeFromFavOnPd']);
-    expect(asked(app)).toEqual([
+    expect(await app.events()).toEqual(['addToFav', 'addToFavOnPd', 'removeFavourite', 'removeFromFavOnPd']);
+    expect(app.asked()).toEqual([
       `POST ${FAVOURITES}`,
       `GET ${FAVOURITES}`,
       `GET ${FAVOURITES}?limit=1&product_id=${dress.pk}&`,
@@ -214,7 +210,7 @@ describe('the heart', () => {
   );
 
   test('a late answer leaves the heart of the next product alone', async () => {
-    const deliver = await delayed(app, FAVOURITES, add);
+    const deliver = await app.holding(FAVOURITES, add);
     await open(knitDress);
     await deliver();
 
@@ -223,7 +219,7 @@ describe('the heart', () => {
 
   test('the next shopper gets neither the heart nor a late answer about it', async () => {
     await add();
-    const deliver = await delayed(app, FAVOURITES, () => actions().fetchFavouriteStatus(dress.pk));
+    const deliver = await app.holding(FAVOURITES, () => actions().fetchFavouriteStatus(dress.pk));
     actionsOf('auth').clearAuthState();
     await deliver();
 
@@ -244,7 +240,7 @@ describe('the heart', () => {
 
 test('a missing name, and a variant group without options or a title, cost only themselves', async () => {
   const variants = [{ attribute_key: 'renk' }, { attribute_key: 'beden', options: [null, { label: 'M', is_selectable: true }] }];
-  app.shop.fail({ path: '/odd/', status: 200, body: { product: { pk: 1 }, variants } });
+  app.shop.respond({ path: '/odd/', body: { product: { pk: 1 }, variants } });
   await actionsOf('productDetail').getInitialProduct('/odd/');
   expect(slice().product.name).toBe('');
   expect(app.getState().productDetail.product.variants).toMatchObject([

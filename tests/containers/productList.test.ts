@@ -4,8 +4,7 @@ import type { ProductListRoute } from '@/framework/core/navigation/productListRo
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
-import { openApp, until } from '@/tests/support/app';
-import { delayed, events } from '@/tests/support/buying';
+import { openApp } from '@/tests/support/app';
 
 const app = openApp();
 const actions = () => actionsOf('productList');
@@ -19,7 +18,7 @@ const SUMMER = '/yaz-koleksiyonu/';
 const DRESSES = '/kadin/elbise/';
 const open = (url: string, screenKey = 'screen') => actions().getInitialProducts({ url }, screenKey);
 
-const slowly = (load: () => Promise<boolean>) => delayed(app, '/', load);
+const slowly = (load: () => Promise<boolean>) => app.holding('/', load);
 
 beforeEach(() => actions().setActiveRoute('HomeProductList'));
 
@@ -45,7 +44,7 @@ describe('starting a list', () => {
     ]);
     expect(list()).toMatchObject({ pending: false, initialSuccess: true, screenKey: 'screen' });
     expect(list().products.length).toBeGreaterThan(0);
-    expect(await events(app)).toEqual(['setSorter', 'setFilter', 'productsImpressions']);
+    expect(await app.events()).toEqual(['setSorter', 'setFilter', 'productsImpressions']);
   });
 
   test('brings its category, sort orders and facets, of the categories only the deepest', async () => {
@@ -159,7 +158,7 @@ describe('paging', () => {
       products: [null, { pk: 1 }],
       facets: [{ key: 'price', data: { choices: [{ value: null }] } }, { key: 'category_ids' }],
     };
-    app.shop.fail({ path: SUMMER, status: 200, body });
+    app.shop.respond({ path: SUMMER, body });
     await open(SUMMER);
     expect(list()).toMatchObject({ products: [{ pk: 1 }], facets: [{ choices: [] }, { choices: [] }] });
   });
@@ -223,7 +222,7 @@ describe('several lists', () => {
     await meanwhile();
     await deliver();
 
-    expect((await events(app)).filter((event) => event === 'productsImpressions')).toHaveLength(impressions);
+    expect((await app.events()).filter((event) => event === 'productsImpressions')).toHaveLength(impressions);
     expect(list().pending).toBe(false);
   });
 
@@ -281,7 +280,9 @@ describe('several lists', () => {
 test('analytics hears which tile was pressed', async () => {
   await open(DRESSES);
   for (const product of list().products.slice(0, 1)) actionsOf('app').selectItemImpression({ product, index: 0 });
-  await until(() => app.raised.at(-1)?.event === 'selectItemImpression');
 
-  expect(app.raised.at(-1)?.data).toEqual({ product: list().products[0], index: 0 });
+  expect((await app.raised()).at(-1)).toEqual({
+    event: 'selectItemImpression',
+    data: { product: list().products[0], index: 0 },
+  });
 });

@@ -2,7 +2,6 @@ import { listOf } from '@/framework/containers/productList/routeState';
 import type { Json } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
-import { delayed, events, visit } from '@/tests/support/buying';
 import { MEHMET } from '@/tests/support/shoppers';
 
 const app = openApp();
@@ -20,7 +19,7 @@ const add = (index: number) => actions().addToFavourite(product(index).pk, produ
 const favouritePk = (index: number) => (product(index).favourite || { pk: 0 }).pk;
 
 beforeEach(async () => {
-  await visit(app, MEHMET);
+  await app.visit(MEHMET);
   actions().setActiveRoute('HomeProductList');
   await actions().getInitialProducts({ url: '/yaz-koleksiyonu/' }, 'screen');
 });
@@ -39,8 +38,8 @@ test('a heart is set and taken off, and only its own tile changes', async () => 
   expect(await actions().removeFromFavourite(favouritePk(0), product(0))).toBe(true);
   expect(product(0).favourite).toBe(false);
   await until(() => app.getState().favouriteList.count === 0);
-  expect((await events(app)).slice(-3)).toEqual(['addToFav', 'removeFavourite', 'removeFromFavOnPl']);
-  expect(app.raised.slice(-3).map(({ data }) => data.screenName)).toEqual(Array(3).fill('ProductList'));
+  expect((await app.events()).slice(-3)).toEqual(['addToFav', 'removeFavourite', 'removeFromFavOnPl']);
+  expect((await app.raised()).slice(-3).map(({ data }) => data.screenName)).toEqual(Array(3).fill('ProductList'));
 });
 
 test('hearts are asked for once; a page that arrived meanwhile is asked for next time', async () => {
@@ -48,7 +47,7 @@ test('hearts are asked for once; a page that arrived meanwhile is asked for next
   await until(() => !app.getState().favouriteList.pending);
   await actions().refreshProduct();
   app.shop.clearRequests();
-  const answer = await delayed(app, FAVOURITES, actions().fetchFavouriteStatus);
+  const answer = await app.holding(FAVOURITES, actions().fetchFavouriteStatus);
   await actions().getInfiniteProducts();
   await answer();
   expect(marks()).toEqual([
@@ -126,7 +125,7 @@ describe.each([undefined, 'HomeProductList', 'CategoryPageProductList'] as const
 test('signing out takes all hearts off, and a late answer brings none back', async () => {
   await add(7);
   await until(() => !app.getState().favouriteList.pending);
-  const answer = await delayed(app, FAVOURITES, actions().fetchFavouriteStatus);
+  const answer = await app.holding(FAVOURITES, actions().fetchFavouriteStatus);
   await actionsOf('auth').logOut();
   await answer();
 

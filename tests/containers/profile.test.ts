@@ -1,10 +1,12 @@
 import type { ProfileForm } from '@/framework/containers/profile/records';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { neverFilled, openAccount, settled } from '@/tests/support/account';
+import { openApp, settled } from '@/tests/support/app';
+import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const profile = () => actionsOf('profile');
 const slice = () => app.getState().profile;
 
@@ -22,7 +24,7 @@ const newPhone = { ...form, old_phone: undefined, phone: '05550001122' };
 test('the profile fills every field, and stays when a later load fails', async () => {
   await profile().fetchProfile();
   const loaded = slice().profile;
-  expect(neverFilled(loaded)).toEqual([]);
+  expect(emptyFields(loaded)).toEqual([]);
   expect(loaded).toMatchObject({ firstName: 'Ayşe', attributes: { club: true, marital_status: 'single' } });
   expect(app.shop.requests()).toMatchObject([{ headers: { referer: app.shop.url, 'x-requested-with': 'XMLHttpRequest' } }]);
 
@@ -40,7 +42,7 @@ test("a change is saved and reaches the signed-in user, without the account menu
   expect(slice()).toMatchObject({ isSuccess: true, pending: false, profile: { firstName: 'Ayşegül' } });
   expect(app.getState().auth.auth).toBe(inner);
   expect(inner.user).toMatchObject({ firstName: 'Ayşegül' });
-  expect(app.events()).toContain('updateProfile');
+  expect(await app.events()).toContain('updateProfile');
 });
 
 test('a new phone number needs its code; the code form opens without the last complaint', async () => {

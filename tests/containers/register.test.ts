@@ -1,10 +1,11 @@
 import type { SignUpForm } from '@/framework/containers/register/records';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openAccount, settled } from '@/tests/support/account';
+import { openApp, settled } from '@/tests/support/app';
 import { AYSE } from '@/tests/support/shoppers';
 
-const app = openAccount();
+const app = openApp();
+beforeEach(() => app.visit());
 const register = () => actionsOf('register');
 const slice = () => app.getState().register;
 
@@ -42,7 +43,7 @@ test('the account exists only after the right code, and is reported once', async
   expect(slice()).toMatchObject({ smsVerificationModal: false, pending: false, registerSuccesful: true });
   expect(app.getState().auth.auth.user).toMatchObject({ email: form.email });
   expect(app.getState().profile.profile.firstName).toBe('Deniz');
-  expect(app.events()).toEqual(['userLogin', 'userRegister', 'profileImpression']);
+  expect(await app.events()).toEqual(['userLogin', 'userRegister', 'profileImpression']);
   expect(app.everything()).not.toMatch(/New\.Secret1|12345678|87654321/);
 });
 

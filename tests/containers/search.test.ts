@@ -1,6 +1,5 @@
 import { actionsOf } from '@/framework/core/store/hooks';
-import { openApp, until } from '@/tests/support/app';
-import { delayed, events } from '@/tests/support/buying';
+import { openApp } from '@/tests/support/app';
 
 const app = openApp();
 const slice = () => app.getState().search;
@@ -24,8 +23,7 @@ test('a word brings categories and products', async () => {
     hasDiscountOnPrice: expect.any(Boolean),
     extraData: {},
   });
-  await until(() => app.raised.length);
-  expect(app.raised[0]).toMatchObject({ event: 'searched', data: { searchText: 'elbise', groups: expect.any(Array) } });
+  expect((await app.raised())[0]).toMatchObject({ event: 'searched', data: { searchText: 'elbise', groups: expect.any(Array) } });
 });
 
 test('the text reaches the shop whole', async () => {
@@ -40,7 +38,7 @@ test('sets and reductions are told apart, groups keep their own entries, other k
     { suggestion_type: 'Category', entries: null },
     { suggestion_type: 'Product', entries: [{ extra: { product_type: 3, price: '90' } }] },
   ];
-  app.shop.fail({ path: '/autocomplete/', status: 200, body: { groups } });
+  app.shop.respond({ path: '/autocomplete/', body: { groups } });
   await actionsOf('search').search('x');
 
   expect(slice().results.groups).toMatchObject([
@@ -51,7 +49,7 @@ test('sets and reductions are told apart, groups keep their own entries, other k
 });
 
 test("the answer to an earlier text doesn't replace the suggestions for the present one", async () => {
-  const answer = await delayed(app, '/autocomplete/', () => actionsOf('search').search('elbise'));
+  const answer = await app.holding('/autocomplete/', () => actionsOf('search').search('elbise'));
   await actionsOf('search').search('zzz');
   await answer();
 
@@ -75,7 +73,7 @@ describe("the edition's sample containers", () => {
 
     expect(slice().results).toMatchObject({ customField: [] });
     expect(app.getState().customFrameworkSearch).toEqual({ ...slice(), newConstant: true });
-    expect(await events(app)).toEqual(['searched', 'searched', 'barcodeSearched', 'barcodeSearched']);
+    expect(await app.events()).toEqual(['searched', 'searched', 'barcodeSearched', 'barcodeSearched']);
   });
 
   test('the one on its own suggests products alone and says nothing of a failure', async () => {

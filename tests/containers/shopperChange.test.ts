@@ -2,12 +2,13 @@ import { activeList } from '@/framework/containers/productList/routeState';
 import { request } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { dataContainers } from '@/src/containers';
-import { openAccount, settled, signIn } from '@/tests/support/account';
-import { article } from '@/tests/support/buying';
+import { openApp, settled, signIn } from '@/tests/support/app';
+import { article } from '@/tests/support/data';
 import { shopClient } from '@/tests/support/shopClient';
 import { AYSE, MEHMET, PASSWORD } from '@/tests/support/shoppers';
 
-const app = openAccount(AYSE);
+const app = openApp();
+beforeEach(() => app.visit(AYSE));
 const state = () => app.getState();
 const FAVOURITES = '/wishlists/favourite-products/';
 const GIFT_NOTE = 'İyi ki doğdun';

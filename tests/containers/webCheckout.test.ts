@@ -1,7 +1,7 @@
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
-import { article, asked, delayed, emptyFields, events, forget, raised, visit } from '@/tests/support/buying';
+import { article, emptyFields } from '@/tests/support/data';
 import { shopClient } from '@/tests/support/shopClient';
 import { MEHMET } from '@/tests/support/shoppers';
 
@@ -17,16 +17,16 @@ const pay = async () => {
   await actionsOf('checkout').providerIndexPage();
   await actionsOf('checkout').providerSelectionPage({ pk: 4 });
   const { headers } = await shopClient(app.shop.url).page(app.getState().checkout.providers.redirect_url, {});
-  await forget(app);
+  await app.forget();
   return new URL(headers.location ?? '', app.shop.url).href;
 };
 const buy = async () => {
   actions().checkoutSuccess(await pay());
   await until(() => !app.getState().basket.pending);
-  await forget(app);
+  await app.forget();
 };
 
-beforeEach(() => visit(app, MEHMET));
+beforeEach(() => app.visit(MEHMET));
 
 test.each([
   ['SHOP/orders/completed/k1/', '/orders/completed/k1/?format=json'],
@@ -56,8 +56,8 @@ test('a paid order empties the basket, arrives whole and is told to analytics', 
   expect(app.getState().basket.basket.totalQuantity).toBe(0);
 
   expect(await fetchOrder()).toBe(true);
-  expect(asked(app)).toEqual(['GET /baskets/basket/', `GET ${slice().url}`]);
-  expect(await events(app)).toEqual(['basketImpression', 'measuringPurchases', 'measuringFirstPurchase']);
+  expect(app.asked()).toEqual(['GET /baskets/basket/', `GET ${slice().url}`]);
+  expect(await app.events()).toEqual(['basketImpression', 'measuringPurchases', 'measuringFirstPurchase']);
   expect(slice()).toMatchObject({ completed: false, sucess: { pending: false } });
 
   const { order } = slice().sucess.order;
@@ -88,7 +88,7 @@ test('an order that fails to load is not replaced by the purchase before it', as
 
 test('the order leaves with its shopper, also one still on its way', async () => {
   await buy();
-  const deliver = await delayed(app, '/orders/', fetchOrder);
+  const deliver = await app.holding('/orders/', fetchOrder);
   actionsOf('auth').clearAuthState();
   await deliver();
 
@@ -97,9 +97,9 @@ test('the order leaves with its shopper, also one still on its way', async () =>
 
 describe('a first purchase', () => {
   const isReported = async () => {
-    await forget(app);
+    await app.forget();
     actions().handleFirstPurchase();
-    return (await events(app)).includes('firstPurchaseOrdered');
+    return (await app.events()).includes('firstPurchaseOrdered');
   };
   const fetchOrders = () => actionsOf('orders').fetchOrders('', 1);
 
@@ -109,7 +109,7 @@ describe('a first purchase', () => {
     expect(await isReported()).toBe(true);
 
     await buy();
-    const deliver = await delayed(app, '/users/orders/', fetchOrders);
+    const deliver = await app.holding('/users/orders/', fetchOrders);
     expect(await isReported()).toBe(false);
     await deliver();
     expect(await isReported()).toBe(false);
@@ -121,7 +121,7 @@ test('the page’s own steps reach analytics as they are', async () => {
   actions().addShippingInfo({ shipping_tier: 'kargo' });
   actions().addPaymentInfo({ payment_type: 'kart' });
 
-  expect(await raised(app)).toEqual([
+  expect(await app.raised()).toEqual([
     { event: 'checkoutImpression' },
     { event: 'addShippingInfo', data: { shipping_tier: 'kargo' } },
     { event: 'addPaymentInfo', data: { payment_type: 'kart' } },

@@ -1,7 +1,6 @@
 import { lacksContent } from '@/framework/containers/widgets/records';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
-import { delayed } from '@/tests/support/buying';
 
 const app = openApp();
 const slice = () => app.getState().widgets;
@@ -15,12 +14,12 @@ const widget = (widget_slug: string, widget_id?: string | number, widget_type = 
 
 /** A home page of one's own. Every slug that begins with "ok" has content; the shop knows no other. */
 const openHome = async (element: (object | null)[]) => {
-  app.shop.fail({ path: '/widgets/mobile-widgets-0/', status: 200, body: { attributes: { element } } });
+  app.shop.respond({ path: '/widgets/mobile-widgets-0/', body: { attributes: { element } } });
   await actionsOf('widgets').fetchWidgets();
 };
 const numbered = (prefix: string, count: number) => Array.from({ length: count }, (_, index) => `${prefix}${index + 1}`);
 
-beforeAll(() => app.shop.fail({ path: '/widgets/ok', status: 200, body: { attributes: {} }, times: 1000 }));
+beforeAll(() => app.shop.respond({ path: '/widgets/ok', body: { attributes: {} }, times: 1000 }));
 
 test("the shop's home page comes with the content of four widgets, and scrolling brings the rest", async () => {
   expect(await actionsOf('widgets').fetchWidgets()).toBe(true);
@@ -82,7 +81,7 @@ test('widgets that failed hold up no others, and are tried again last', async ()
   expect(await actionsOf('widgets').fetchInfinityWidgets(1)).toBe(true);
   expect(filled()).toEqual(numbered('ok', 4));
 
-  app.shop.fail({ path: '/widgets/lost2', status: 200, body: {} });
+  app.shop.respond({ path: '/widgets/lost2', body: {} });
   expect(await actionsOf('widgets').fetchInfinityWidgets(1)).toBe(false);
   expect(filled()).toContain('lost2');
 });
@@ -104,7 +103,7 @@ test.each([
   ['list', () => actionsOf('widgets').fetchWidgets(), 'mobile-widgets-0/'],
 ])("a late %s doesn't bring an older home page back", async (_, ask, slug) => {
   await openHome(numbered('ok', 5).map((one) => widget(one)));
-  const answer = await delayed(app, `/widgets/${slug}`, ask);
+  const answer = await app.holding(`/widgets/${slug}`, ask);
   await openHome([widget('ok-new')]);
 
   expect(await answer()).toBe(false);

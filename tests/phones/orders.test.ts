@@ -38,7 +38,7 @@ test('an edition without partial cancellation sends every line, for the reason "
   require('@/src/themes/themeConfigs/appSettings').appSettings.HAS_PARTIAL_CANCEL_REFUND = false;
   await openNewestOrder();
   const results = [{ id: 1, cancellation_type: 'cancel', subject: 'Other' }];
-  phone.shop.fail({ path: '/users/orders/cancellation_reasons/', status: 200, body: { results } });
+  phone.shop.respond({ path: '/users/orders/cancellation_reasons/', body: { results } });
   await press('Siparişimi İptal Et');
   await press(/^İade ve Geri Gönderim/, 'checkbox');
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);

@@ -10,7 +10,7 @@ import { startAdjust } from '@/plugins/adjust/start';
 import type { OutsideCall } from '@/plugins/analytics/outsideCalls';
 import { facebookSdk } from '@/plugins/facebook/sdk';
 import { openApp } from '@/tests/support/app';
-import { article, delayed } from '@/tests/support/buying';
+import { article } from '@/tests/support/data';
 import { argsOf } from '@/tests/support/outsideCalls';
 
 const app = openApp();
@@ -104,7 +104,7 @@ test('two adds whose responses cross are each reported once, with their own prod
   const { addToCart, fetchBasket } = actionsOf('basket');
   appOnBackground();
   await fetchBasket();
-  const deliver = await delayed(app, '/baskets/basket/', () => addToCart(article('meadow-dress-pine', 'M'), 1));
+  const deliver = await app.holding('/baskets/basket/', () => addToCart(article('meadow-dress-pine', 'M'), 1));
   await addToCart(article('knit-dress-oat', 'M'), 2);
   await deliver();
 

@@ -8,52 +8,114 @@ import { device } from '@/framework/core/platform/device';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { startServices } from '@/framework/core/startServices';
 import { _createStore } from '@/framework/core/store/createStore';
-import { dispatch } from '@/framework/core/store/hooks';
-import type { State } from '@/framework/core/store/types';
-import { startShop } from '@/shop/server';
+import { actionsOf, dispatch } from '@/framework/core/store/hooks';
+import { action, type State } from '@/framework/core/store/types';
+import { type Shop, startShop } from '@/shop/server';
 import { dataContainers } from '@/src/containers';
 import { themeConfigs } from '@/src/themes/themeConfigs';
+import { keepCookies } from './cookies';
+import { AYSE, PASSWORD } from './shoppers';
 
 interface OpenApp {
-  shop: Awaited<ReturnType<typeof startShop>>;
+  shop: Shop;
   getState: () => State;
   /** Every action type that went through the store during this test. */
   heard: string[];
-  /** Every event that analytics was told during this test, with the data as the shop sent them. */
-  raised: { event: string; data: Json }[];
+  /** The events published during this test, so far. */
+  published: { event: string; data: Json }[];
 }
 
-/** Phones and browsers keep the shop's cookies; Node doesn't. */
-const keepCookies = () => {
-  const jar = new Map<string, string>();
-  const keep = (cookies: string[] = []) => {
-    for (const cookie of cookies) jar.set(cookie.replace(/=.*/, ''), cookie.replace(/;.*/, ''));
-  };
-  const cookieHeader = () => [...jar.values()].join('; ');
+let underWay = 0;
+client.interceptors.request.use((description) => {
+  underWay++;
+  return description;
+});
+client.interceptors.response.use(
+  (response) => {
+    underWay--;
+    return response;
+  },
+  (error) => {
+    underWay--;
+    throw error;
+  },
+);
 
-  client.defaults.beforeRedirect = (next, { headers }) => {
-    keep([headers['set-cookie'] ?? []].flat());
-    next.headers.cookie = cookieHeader();
+/** Polls a condition, for work that returns no promise. */
+export const until = async (isDone: () => unknown) => {
+  const giveUp = Date.now() + 10_000;
+  while (!isDone()) {
+    if (Date.now() > giveUp) throw new Error(`Never came true: ${isDone}`);
+    await new Promise((next) => setTimeout(next, 2));
+  }
+};
+
+/** Waits for background requests: until none is in flight but those that the test holds back. */
+export const settled = async (held = 0) => {
+  await new Promise((next) => setTimeout(next));
+  await until(() => underWay === held);
+};
+
+export const signIn = async (email = AYSE, held = 0) => {
+  expect(await actionsOf('auth').login(email, PASSWORD)).toBe(true);
+  await settled(held);
+};
+
+/** What a test does to the app, and asks of it. */
+const stepsOf = (app: OpenApp) => {
+  const raised = async () => {
+    // They follow an action asynchronously, but before the next macrotask.
+    await new Promise(setImmediate);
+    return app.published;
   };
-  client.interceptors.request.use((description) => {
-    if (description.withCredentials) description.headers.set('cookie', cookieHeader());
-    return description;
-  });
-  client.interceptors.response.use(
-    (response) => {
-      if (response.config.withCredentials) keep(response.headers['set-cookie']);
-      return response;
+  /** Forgets the requests, actions and events so far. */
+  const forget = async () => {
+    await raised();
+    app.heard.length = 0;
+    app.published.length = 0;
+    app.shop.clearRequests();
+  };
+
+  return {
+    forget,
+    /** Begins with a shop as new, and with this shopper or as a guest: `beforeEach(() => app.visit(AYSE))`. */
+    async visit(email?: string) {
+      await settled();
+      app.shop.reset();
+      dispatch(action('SHOPPER_CHANGED'));
+      await actionsOf('auth').getCsrf();
+      await actionsOf('auth').getCurrentUser();
+      await settled();
+      if (email) await signIn(email);
+      await forget();
     },
-    (error) => {
-      keep(error.response?.headers['set-cookie']);
-      throw error;
+    /** The requests so far whose paths begin so, each as "GET /list/?page=2". */
+    asked: (path = '') =>
+      app.shop.requests({ path }).map(({ method, path, query }) => `${method} ${path}${query && `?${query}`}`),
+    lastRequest: (method: string, path: string) => app.shop.requests({ method, path }).at(-1),
+    /** Lets the shop handle the request of `start` and holds its response back. The returned function delivers it. */
+    async holding<Result>(path: string, start: () => Promise<Result>) {
+      const release = app.shop.hold({ path });
+      const before = app.shop.requests({ path }).length;
+      const running = start();
+      await until(() => app.shop.requests({ path }).length > before);
+      return () => {
+        release();
+        return running;
+      };
     },
-  );
+    /** Every event that analytics was told during this test, with the data as the shop sent them. */
+    raised,
+    /** Their names. */
+    events: async () => (await raised()).map(({ event }) => event),
+    /** All that the app keeps and all that analytics was told, to be searched for what must not be in it. */
+    everything: () => JSON.stringify([app.getState(), app.published]),
+  };
 };
 
 /** All of the app that renders nothing, in Turkish, in front of a shop of its own: one for each test file. */
 export const openApp = () => {
-  const app = { heard: [] as string[], raised: [] as OpenApp['raised'] } as OpenApp;
+  const app = { heard: [] as string[], published: [] as OpenApp['published'] } as OpenApp;
   beforeAll(async () => {
     app.shop = await startShop();
     keepCookies();
@@ -74,25 +136,16 @@ export const openApp = () => {
 
     const listener = { reducer: (_: unknown, { type }: { type: string }) => app.heard.push(type) };
     app.getState = _createStore({ ...dataContainers, listener }).getState;
-    const note = (event: string) => (_after: State, _before: State, data: Json) => app.raised.push({ event, data });
+    const note = (event: string) => (_after: State, _before: State, data: Json) => app.published.push({ event, data });
     AnalyticsService.subscribe('test', new Proxy({}, { get: (_, event: string) => note(event) }));
   });
   beforeEach(() => {
     app.heard.length = 0;
-    app.raised.length = 0;
+    app.published.length = 0;
     app.shop.clearRequests();
   });
   // An open snack bar's timers would outlive the file.
   afterAll(() => dispatch(closeSnackBarImmediately(true)));
   afterAll(() => app.shop.close());
-  return app;
-};
-
-/** Polls a condition, for work that returns no promise. */
-export const until = async (isDone: () => unknown) => {
-  const giveUp = Date.now() + 10_000;
-  while (!isDone()) {
-    if (Date.now() > giveUp) throw new Error(`Never came true: ${isDone}`);
-    await new Promise((next) => setTimeout(next, 2));
-  }
+  return Object.assign(app, stepsOf(app));
 };

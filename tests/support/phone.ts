@@ -28,6 +28,9 @@ export const shopLink = (shop: Shop, path: string) => new URL(path, shop.url.rep
 export const followLink = (page: Page, shop: Shop, path: string) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('app-link', { detail })), shopLink(shop, path));
 
+/** The bodies of the requests that the shop has received at this path. */
+export const bodies = (shop: Shop, method: string, path: string) => shop.requests({ method, path }).map(({ body }) => body);
+
 const signIn = async ({ request }: Page, shop: Shop, username: string) => {
   const { csrf_token } = await (await request.get(`${shop.url}csrf_token/`)).json();
   const data = { username, password: accounts.password };

@@ -4,9 +4,6 @@ import { accounts, expect } from './phone';
 
 export const GUEST = { email: 'misafir@example.com', phone: '05321234567' };
 
-/** What a form says when its request has failed and the shop hasn't said why. */
-export const FAILURE = 'Bir hata oluştu. Lütfen daha sonra deneyiniz.';
-
 /** Faster than any finger: the second press comes before the screen has been rendered again. */
 export const pressTwice = (button: Locator) =>
   button.evaluate((element: HTMLElement) => {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { alerts, bodies, field, radio } from '@/tests/support/accountPages';
-import { button, tile } from '@/tests/support/onScreen';
-import { accounts, expect, test } from '@/tests/support/phone';
-import { FAILURE, pressTwice } from '@/tests/support/signIn';
+import { alerts, button, field, radio, STORE_ERROR, tile } from '@/tests/support/onScreen';
+import { accounts, bodies, expect, test } from '@/tests/support/phone';
+import { pressTwice } from '@/tests/support/signIn';
 
 const BOOK = '/address/detailed/';
 const SAVED = 'Adresiniz başarıyla güncellenmiştir';
@@ -35,7 +34,7 @@ test('the book comes page by page, and a failed page keeps the cards', async ({ 
 test('a failed load is not taken for an empty book', async ({ page, shop, launch }) => {
   shop.fail({ path: BOOK });
   await launch({ as: accounts.full, route: 'Address' });
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
   await expect(button(page, 'YENİ ADRES EKLE')).toBeVisible();
   await expect(page.getByText(NONE)).toBeHidden();
 });
@@ -90,7 +89,7 @@ test('a first address: refused by the app, by the shop, cut off, and saved witho
   await field(page, 'GSM No*').fill('05339876543');
   const reconnect = shop.fail({ method: 'POST', path: '/address/', drop: true, times: 9 });
   await save(page).tap();
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
 
   reconnect();
   shop.clearRequests();
@@ -140,7 +139,7 @@ test('another city empties township and district, and says so when its list fail
   await expect(picker(page, 'Mahalle')).toContainText('Caferağa');
   shop.fail({ path: '/address/township/' });
   await choose(page, 'İl', 'Ankara');
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
 
   await choose(page, 'İl', 'Ankara');
   await expect(button(page, 'İlçe*')).toBeVisible();

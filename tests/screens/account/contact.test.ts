@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { alerts, bodies, expectHomeTab, field, radio } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { STORE_ERROR } from '@/tests/support/orderPages';
-import { accounts, expect, test } from '@/tests/support/phone';
+import { expectHomeTab } from '@/tests/support/accountPages';
+import { alerts, button, field, radio, STORE_ERROR } from '@/tests/support/onScreen';
+import { accounts, bodies, expect, test } from '@/tests/support/phone';
 import { openRoute } from '@/tests/support/storeOf';
 
 const FORM = '/contact_us_form/';

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { alerts, openAccountRows } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { respondWith, STORE_ERROR } from '@/tests/support/orderPages';
+import { openAccountRows } from '@/tests/support/accountPages';
+import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, expect, test } from '@/tests/support/phone';
 
 const NO_COUPONS = 'Aktif kuponunuz bulunmamaktadır.';
@@ -29,7 +28,11 @@ test('coupons stand in four groups; one that can be used tells its code, a used 
 });
 
 test('a coupon without an end has no line about its validity', async ({ page, shop, launch }) => {
-  respondWith(shop, '/account/basket-offers/', { discounts: [{ label: 'Süresiz', voucher_code: 'HEP', end_datetime: null }] });
+  shop.respond({
+    method: 'GET',
+    path: '/account/basket-offers/',
+    body: { discounts: [{ label: 'Süresiz', voucher_code: 'HEP', end_datetime: null }] },
+  });
   await launch({ as: accounts.fresh, route: 'Coupons' });
   await expectDetail(page, /^Süresiz/, /Kullanım Şartları.Kuponunuzu sepette kullanabilirsinizHEP/);
 });

@@ -1,7 +1,7 @@
-import { alerts, bodies, expectHomeTab, field } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { accounts, expect, test } from '@/tests/support/phone';
-import { FAILURE, pressTwice } from '@/tests/support/signIn';
+import { expectHomeTab } from '@/tests/support/accountPages';
+import { alerts, button, field, STORE_ERROR } from '@/tests/support/onScreen';
+import { accounts, bodies, expect, test } from '@/tests/support/phone';
+import { pressTwice } from '@/tests/support/signIn';
 import { openRoute } from '@/tests/support/storeOf';
 
 const FORMS = [
@@ -51,7 +51,7 @@ for (const { route, path, value, mismatch, sent, home, ...labels } of FORMS) {
     await password.fill(accounts.password);
     const reconnect = shop.fail({ path, drop: true, times: 9 });
     await save.tap();
-    await expect(alerts(page)).toHaveText([FAILURE]);
+    await expect(alerts(page)).toHaveText([STORE_ERROR]);
 
     reconnect();
     shop.clearRequests();

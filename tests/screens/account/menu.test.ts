@@ -1,5 +1,5 @@
-import { expectHomeTab, openAccountRows, radio, tab } from '@/tests/support/accountPages';
-import { button, heading } from '@/tests/support/onScreen';
+import { expectHomeTab, openAccountRows } from '@/tests/support/accountPages';
+import { button, heading, radio, tab } from '@/tests/support/onScreen';
 import { accounts, expect, test } from '@/tests/support/phone';
 import { pressTwice } from '@/tests/support/signIn';
 import { openRoute } from '@/tests/support/storeOf';

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '@/framework/core/navigation/routes';
 import type { Shop } from '@/shop/server';
-import { expectHomeTab, field, openAccountRows, signOut, tab } from '@/tests/support/accountPages';
-import { button, tile } from '@/tests/support/onScreen';
+import { expectHomeTab, openAccountRows, signOut } from '@/tests/support/accountPages';
+import { button, field, tab, tile } from '@/tests/support/onScreen';
 import { accounts, expect, runAction, test } from '@/tests/support/phone';
 import { signIn } from '@/tests/support/signIn';
 import { openRoute, storeOf } from '@/tests/support/storeOf';

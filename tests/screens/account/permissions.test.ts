@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { alerts, bodies, typeCode } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { accounts, expect, test } from '@/tests/support/phone';
-import { FAILURE, pressTwice } from '@/tests/support/signIn';
+import { typeCode } from '@/tests/support/accountPages';
+import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
+import { accounts, bodies, expect, test } from '@/tests/support/phone';
+import { pressTwice } from '@/tests/support/signIn';
 
 const PROFILE = '/users/profile/';
 
@@ -27,7 +27,7 @@ test('a withdrawal is saved at once, and a later failure takes the success text 
   await email.tap();
   shop.fail({ path: PROFILE, drop: true, times: 9 });
   await save.tap();
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
   await expect(saved).toBeHidden();
   await expect(email).toBeChecked();
 });
@@ -59,6 +59,6 @@ test('permissions that could not be loaded cannot be withdrawn by mistake', asyn
   const { email, sms, save } = screenOf(page);
   shop.fail({ path: PROFILE });
   await launch({ as: accounts.full, route: 'Notifications' });
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
   for (const control of [email, sms, save]) await expect(control).toBeDisabled();
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
-import { alerts, bodies, expectHomeTab, field, openAccountRows, radio, tab, typeCode } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { accounts, expect, test } from '@/tests/support/phone';
-import { FAILURE, pressTwice } from '@/tests/support/signIn';
+import { expectHomeTab, openAccountRows, typeCode } from '@/tests/support/accountPages';
+import { alerts, button, field, radio, STORE_ERROR, tab } from '@/tests/support/onScreen';
+import { accounts, bodies, expect, test } from '@/tests/support/phone';
+import { pressTwice } from '@/tests/support/signIn';
 
 import { openRoute } from '@/tests/support/storeOf';
 
@@ -66,7 +66,7 @@ test('refused by the app, by the shop or cut off, the form says why and keeps it
 
   shop.fail({ method: 'PATCH', path: PROFILE, drop: true, times: 9 });
   await update(page).tap();
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
   await expect(field(page, 'Soyad')).toHaveValue('Yılmaz');
 });
 
@@ -101,7 +101,7 @@ test('a new number needs its SMS code, and a new code can be asked for after 120
 test('opened before its record has come, the form fills itself; without one it saves nothing', async ({ page, shop, launch }) => {
   shop.fail({ path: PROFILE });
   await launch({ as: accounts.full, route: 'Profile' });
-  await expect(alerts(page)).toHaveText([FAILURE]);
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
   await expect(update(page)).toBeDisabled();
 
   await button(page, 'Geri').tap();

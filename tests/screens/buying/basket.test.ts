@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, type Line, openBasket } from '@/tests/support/basket';
-import { button } from '@/tests/support/onScreen';
+import { button, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, test as base, expect, runAction } from '@/tests/support/phone';
 import { BASKET, GOODS } from '@/tests/support/shopVisits';
-import { FAILURE, pressTwice, signInPage } from '@/tests/support/signIn';
+import { pressTwice, signInPage } from '@/tests/support/signIn';
 import { storeOf } from '@/tests/support/storeOf';
 
 const CUSHION = 'Keten Kırlent';
@@ -164,14 +164,14 @@ test('a change that is refused or never arrives leaves the line as it was', asyn
   await codeField(page).fill('YAZ');
   cutConnection(shop);
   await step(page, CUSHION, '+').tap();
-  await expect(page.getByRole('status')).toHaveText(FAILURE);
+  await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
   await expect(spinner(page)).toBeHidden();
   await expect(page.getByText('1 Ürün')).toBeVisible();
   await expect(total(page)).toContainText('249,90 TL');
   await expect(codeField(page)).toHaveValue('YAZ');
 
   await button(page, 'UYGULA').tap();
-  await expect(page.getByRole('alert')).toHaveText(FAILURE);
+  await expect(page.getByRole('alert')).toHaveText(STORE_ERROR);
 });
 
 test('a guest who confirms before the checkout state has come still gets the guest choice', async ({ page, shop, launch }) => {

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket } from '@/tests/support/basket';
+import { STORE_ERROR } from '@/tests/support/onScreen';
 import { test as base, expect } from '@/tests/support/phone';
 import { GOODS } from '@/tests/support/shopVisits';
 import {
   confirmBasketAsGuest,
   continueAsGuest,
-  FAILURE,
   fillGuestForm,
   GUEST,
   guestForm,
@@ -121,8 +121,12 @@ for (const { why, failure, told, marked } of [
   { why: 'for the phone', failure: { status: 400, body: { phone: ['Numara'] } }, told: ['Numara'], marked: 'phone' },
   { why: 'for the consent', failure: { status: 400, body: { confirm: ['Onay'] } }, told: ['Onay', 'Onay'], marked: 'membership' },
   { why: 'as a whole', failure: { status: 200, body: { errors: { non_field_errors: ['Kapalı'] } } }, told: ['Kapalı'] },
-  { why: 'for a field that the form lacks', failure: { status: 200, body: { errors: { captcha: ['Eksik'] } } }, told: [FAILURE] },
-  { why: 'by a cut connection', failure: { drop: true, times: 99 }, told: [FAILURE] },
+  {
+    why: 'for a field that the form lacks',
+    failure: { status: 200, body: { errors: { captcha: ['Eksik'] } } },
+    told: [STORE_ERROR],
+  },
+  { why: 'by a cut connection', failure: { drop: true, times: 99 }, told: [STORE_ERROR] },
 ] as const) {
   test(`a guest who is kept out ${why} is told, and can send again`, async ({ page, shop, arrive }) => {
     await arrive();

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, heading, tile } from '@/tests/support/onScreen';
+import { button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { expect, test } from '@/tests/support/phone';
-import { FAILURE } from '@/tests/support/signIn';
 import { openRoute } from '@/tests/support/storeOf';
 
 const OUTFIT = { url: '/keten-yaz-kombini/', title: 'Keten Yaz Kombini', safelyTranslation: true };
@@ -28,7 +27,7 @@ test("a set lists its members, whose button opens the member's page and adds not
 test('a member with basket offers has no brand line, and a reduced one its old price', async ({ page, shop, launch }) => {
   const member = { pk: 1, name: 'Şal', price: '80.00', retail_price: '1100.50', currency_type: 'try' };
   const group_products = [{ ...member, basket_offers: [{ pk: 2, label: 'Sepette %20' }] }];
-  shop.fail({ path: OUTFIT.url, status: 200, body: { product: { pk: 3, name: 'Set' }, group_products } });
+  shop.respond({ path: OUTFIT.url, body: { product: { pk: 3, name: 'Set' }, group_products } });
   await launch({ route: 'CombineDetail', params: OUTFIT });
 
   await expect(members(page)).toHaveText(['Şal80.00 TL1.100,50 TLSepete Ekle']);
@@ -47,6 +46,6 @@ test('the set before shows neither while the next one loads nor after it has fai
   await expect(members(page)).toHaveCount(0);
 
   release();
-  await expect(page.getByText(FAILURE)).toBeVisible();
+  await expect(page.getByText(STORE_ERROR)).toBeVisible();
   await expect(members(page)).toHaveCount(0);
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { drag } from '@/tests/support/finger';
 import { button, heading, tile } from '@/tests/support/onScreen';
-import { accounts, test as base, expect, followLink, runAction } from '@/tests/support/phone';
+import { accounts, test as base, bodies, expect, followLink, runAction } from '@/tests/support/phone';
 import { offsetOf, scrollUntil, shownProducts } from '@/tests/support/productList';
 import { pressTwice, signIn } from '@/tests/support/signIn';
 
@@ -19,7 +19,6 @@ const dialog = (page: Page) => page.getByRole('dialog');
 const option = (page: Page, name: string) => dialog(page).getByRole('radio', { name, exact: true });
 const heart = (page: Page, product: string) => button(tile(page, product), 'FAVORİLER');
 const openChooser = (page: Page, product: string) => button(tile(page, product), 'Sepete Ekle').tap();
-const bodies = (shop: Shop, path: string) => shop.requests({ method: 'POST', path }).map(({ body }) => body);
 const productRequests = (shop: Shop) => shop.requests({ path: '/cicekli' }).map(({ path, query }) => `${path}?${query}`);
 
 const test = base.extend<{ openFavourites: (as?: string) => Promise<void> }>({
@@ -52,7 +51,7 @@ test('what is liked on a tile, a product page and in the basket shows in the tab
   await button(page, 'Geri').tap();
   await openTab(page);
   await expect.poll(() => shownProducts(page)).toEqual([BOLSTER, DRESS, 'Keten Kırlent']);
-  expect(bodies(shop, FAVOURITES)).toEqual([{ product: expect.any(Number) }, { product: 5180 }, { product: 6270 }]);
+  expect(bodies(shop, 'POST', FAVOURITES)).toEqual([{ product: expect.any(Number) }, { product: 5180 }, { product: 6270 }]);
 });
 
 test('a tile opens its product, a swatch its colour, and the link can be shared', async ({ page, shop, openFavourites }) => {
@@ -99,7 +98,7 @@ test.describe('the chooser', () => {
       `${DRESS_PAGE}?format=json&renk=cam-yesili`,
       '/cicekli-v-yaka-elbise-cam-yesili/?format=json&renk=cam-yesili&beden=m',
     ]);
-    expect(bodies(shop, '/baskets/')).toEqual([{ product: 5173, quantity: 1 }]);
+    expect(bodies(shop, 'POST', '/baskets/')).toEqual([{ product: 5173, quantity: 1 }]);
   });
 
   test('remembers choices for their own product only', async ({ page, shop, openFavourites }) => {

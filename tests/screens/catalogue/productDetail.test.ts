@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
-import { button } from '@/tests/support/onScreen';
-import { accounts, expect, shopLink, test } from '@/tests/support/phone';
-import { FAILURE } from '@/tests/support/signIn';
+import { button, STORE_ERROR } from '@/tests/support/onScreen';
+import { accounts, expect, followLink, test } from '@/tests/support/phone';
 
 const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
 const KNIT_DRESS = '/ince-orgu-triko-elbise-yulaf/';
@@ -31,14 +30,11 @@ const addBySheet = async (page: Page, size: string) => {
   await expect(notice(page)).toBeHidden();
 };
 
-const follow = (page: Page, shop: Shop, path: string) =>
-  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('app-link', { detail })), shopLink(shop, path));
-
 /** A link takes the place of the product page in front; with a list between them, both pages stay. */
 const layOver = async (page: Page, shop: Shop, path: string) => {
-  await follow(page, shop, '/plaj/');
+  await followLink(page, shop, '/plaj/');
   await expect(listTitle(page)).toBeVisible();
-  await follow(page, shop, path);
+  await followLink(page, shop, path);
 };
 
 const backToLowerPage = async (page: Page) => {
@@ -92,7 +88,7 @@ test('a link that is opened again loads its product anew', async ({ page, shop, 
   await button(page, 'Geri').tap();
   await expect(page.getByRole('tablist')).toBeVisible();
 
-  await follow(page, shop, DRESS);
+  await followLink(page, shop, DRESS);
   await expect(option(page, 'M')).not.toBeChecked();
 });
 
@@ -153,7 +149,7 @@ test.describe('the quick sheet', () => {
     await addButton(page).tap();
     await page.route(`**${DRESS}*`, (request) => request.abort(), { times: 1 });
     await option(sheet(page), 'M').tap();
-    await expect(sheet(page).getByRole('status')).toHaveText(FAILURE);
+    await expect(sheet(page).getByRole('status')).toHaveText(STORE_ERROR);
 
     await option(sheet(page), 'L').tap();
     await expect(notice(page)).toBeVisible();
@@ -167,7 +163,7 @@ test('what is sold out has no button, what only stores sell has one that says so
   await expect(page.getByText('Stokta yeterli ürün yok.')).toBeVisible();
   await expect(addButton(page)).toBeHidden();
 
-  await follow(page, shop, '/ekose-battaniye/');
+  await followLink(page, shop, '/ekose-battaniye/');
   await expect(button(page, 'SADECE MAĞAZALARDA')).toBeDisabled();
 });
 
@@ -185,7 +181,7 @@ for (const { cause, failure, told } of [
 
     const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText(told);
-    await follow(page, shop, KNIT_DRESS);
+    await followLink(page, shop, KNIT_DRESS);
     await expect(page.getByText('İnce Örgü Triko Elbise').last()).toBeVisible();
     await button(alert, 'Kapat').tap();
     await expect(alert).toHaveCount(0);
@@ -245,7 +241,7 @@ test.describe('pages on top of each other', () => {
     await launch({ link: CUSHION });
     const release = shop.hold(BASKET);
     await addButton(page).tap();
-    await follow(page, shop, DRESS);
+    await followLink(page, shop, DRESS);
     await expect(firstPicture(page, 'Çiçekli V Yaka Elbise')).toBeVisible();
     release();
 
@@ -317,7 +313,7 @@ test('a size that fails to load leaves the page as it was, and is forgotten', as
   await choose(page, 'M');
   shop.fail({ path: KNIT_DRESS });
   await option(page, 'L').tap();
-  await expect(page.getByRole('status').filter({ hasText: FAILURE })).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: STORE_ERROR })).toBeVisible();
   await expect(option(page, 'M')).toBeChecked();
 
   await choose(page, 'Nar');

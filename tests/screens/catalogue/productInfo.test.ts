@@ -250,7 +250,7 @@ test.describe('the store stock', () => {
 
   test('names no number for a store whose stock is unknown', async ({ page, shop, launch }) => {
     await launch({ link: DRESS });
-    shop.fail({ ...STOCK, status: 200, body: [{ name: 'Konak', stock: null }] });
+    shop.respond({ ...STOCK, body: [{ name: 'Konak', stock: null }] });
     await button(page, TITLE).tap();
     await expect(page.getByRole('group', { name: 'Konak' })).not.toContainText('Stokta');
   });
@@ -258,7 +258,7 @@ test.describe('the store stock', () => {
   test('warns of few pieces, and offers no map for a store without a position', async ({ page, shop, launch }) => {
     await launch({ link: DRESS });
     const store = { address: 'Cad. 1', phone_number: '0212', latitude: null, longitude: null, township: null };
-    shop.fail({ ...STOCK, status: 200, body: [2, 3].map((stock) => ({ ...store, name: `No ${stock}`, stock })) });
+    shop.respond({ ...STOCK, body: [2, 3].map((stock) => ({ ...store, name: `No ${stock}`, stock })) });
     const modal = await openStores(page);
 
     await expect(modal.getByText('Stokta 2 adet mevcut.')).toHaveCSS('color', 'rgb(142, 80, 43)');

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { drag } from '@/tests/support/finger';
-import { button, heading, tile } from '@/tests/support/onScreen';
+import { button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { offsetOf, pagedList, scrollBy, scrollUntil, shownProducts } from '@/tests/support/productList';
-import { FAILURE } from '@/tests/support/signIn';
 
 const DRESSES = '/kadin/elbise/';
 const WOMEN = '/kadin/';
@@ -65,7 +64,7 @@ test.describe('filters', () => {
     await button(page, 'Filtrele').tap();
     shop.fail({ path: '/yaz-koleksiyonu/' });
     await inDialog(page, 'checkbox', 'Mavi').tap();
-    await expect(dialog(page).getByText(FAILURE)).toBeInViewport({ ratio: 1 });
+    await expect(dialog(page).getByText(STORE_ERROR)).toBeInViewport({ ratio: 1 });
     await expect(inDialog(page, 'checkbox', 'Mavi')).not.toBeChecked();
 
     await inDialog(page, 'button', 'Kapat').tap();

@@ -29,9 +29,9 @@ const asked = (shop: Shop, prefix = 'home-') =>
 /** A home page of text banners: those named "ok…" have content, the others have been deleted. */
 const arrange = (shop: Shop, slugs: string[]) => {
   const element = slugs.map((slug) => ({ value: { widget_type: 'text_banner', widget_slug: `own-${slug}` } }));
-  shop.fail({ path: '/widgets/mobile-widgets-0/', status: 200, body: { attributes: { element } }, times: 9 });
+  shop.respond({ path: '/widgets/mobile-widgets-0/', body: { attributes: { element } }, times: 9 });
   for (const slug of slugs.filter((slug) => slug.startsWith('ok'))) {
-    shop.fail({ path: `/widgets/own-${slug}`, status: 200, body: { attributes: { label: { value: slug } } }, times: 9 });
+    shop.respond({ path: `/widgets/own-${slug}`, body: { attributes: { label: { value: slug } } }, times: 9 });
   }
 };
 const lettered = (prefix: string, count: number) => [...'abcdefghijklmnopqrst'].slice(0, count).map((letter) => prefix + letter);

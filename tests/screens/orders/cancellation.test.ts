@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
-import { alerts, bodies, expectHomeTab } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { openCard, respondWith, STORE_ERROR } from '@/tests/support/orderPages';
-import { accounts, expect, runAction, test } from '@/tests/support/phone';
+import { expectHomeTab } from '@/tests/support/accountPages';
+import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
+import { openCard } from '@/tests/support/orderPages';
+import { accounts, bodies, expect, runAction, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
 import { openRoute } from '@/tests/support/storeOf';
 
@@ -50,7 +50,7 @@ test('an order just placed is cancelled, once however often Confirm is pressed',
   await agreement(page).check();
   const [placed] = await ordersInShop(page, shop);
   // Loaded again, the order has neither flag.
-  respondWith(shop, `/users/orders/${placed.id}`, { ...placed, is_cancellable: false });
+  shop.respond({ method: 'GET', path: `/users/orders/${placed.id}`, body: { ...placed, is_cancellable: false } });
   await confirmImpatiently(page, shop);
 
   await expect(alerts(page)).toHaveText(/^İşleminiz başarıyla iletilmiştir/);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from '@/tests/support/onScreen';
-import { openCard, respondWith } from '@/tests/support/orderPages';
+import { openCard } from '@/tests/support/orderPages';
 import { accounts, expect, test } from '@/tests/support/phone';
 
 const TL = { label: 'TL', value: 'try' };
@@ -42,7 +42,7 @@ const DETAIL = { as: accounts.full, route: 'OrderDetail', params: { orderId: '7'
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('..');
 
 test('an order shows each amount in its row, and its lines lead to their products', async ({ page, shop, launch }) => {
-  respondWith(shop, '/users/orders/7', ORDER);
+  shop.respond({ method: 'GET', path: '/users/orders/7', body: ORDER });
   await launch(DETAIL);
 
   const rows = {
@@ -70,7 +70,7 @@ const TRACKS = [
 
 for (const { code, datedStep, offersReturn } of TRACKS) {
   test(`status ${code} stands at step ${datedStep}`, async ({ page, shop, launch }) => {
-    respondWith(shop, '/users/orders/7', { ...ORDER, status: { value: code }, is_refundable: true });
+    shop.respond({ method: 'GET', path: '/users/orders/7', body: { ...ORDER, status: { value: code }, is_refundable: true } });
     await launch(DETAIL);
 
     const steps = ['Onaylandı05.01.2024', 'Hazılanıyor', 'Kargoda', 'Teslim Edildi'];
@@ -81,7 +81,11 @@ for (const { code, datedStep, offersReturn } of TRACKS) {
 }
 
 test('a cancelled order says so, and a missing date costs only its text', async ({ page, shop, launch }) => {
-  respondWith(shop, '/users/orders/7', { ...ORDER, is_cancelled: true, created_date: null, installment_count: 1 });
+  shop.respond({
+    method: 'GET',
+    path: '/users/orders/7',
+    body: { ...ORDER, is_cancelled: true, created_date: null, installment_count: 1 },
+  });
   await launch(DETAIL);
 
   await expect(page.getByText('Siparişiniz isteğiniz üzerine iptal edilmiştir.')).toBeVisible();

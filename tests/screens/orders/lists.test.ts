@@ -1,6 +1,6 @@
-import { alerts, field, openAccountRows, radio } from '@/tests/support/accountPages';
-import { button } from '@/tests/support/onScreen';
-import { cards, openCard, respondWith, STORE_ERROR } from '@/tests/support/orderPages';
+import { openAccountRows } from '@/tests/support/accountPages';
+import { alerts, button, field, radio, STORE_ERROR } from '@/tests/support/onScreen';
+import { cards, openCard } from '@/tests/support/orderPages';
 import { accounts, expect, test } from '@/tests/support/phone';
 
 const order = (id: number, code: string, more = {}) => ({
@@ -15,17 +15,21 @@ const order = (id: number, code: string, more = {}) => ({
 test('a card shows date, pieces and amount; tracking needs both link and number', async ({ page, shop, launch }) => {
   const tracking_url = `${shop.url}__demo/outside/tracking/7350012499/`;
   const orderitem_set = [1, 2, 3, 4, 5].map((id) => ({ id }));
-  respondWith(shop, '/users/orders/', {
-    results: [
-      order(1, '500', {
-        created_date: '2024-01-05T12:00:00',
-        amount: '1234.5',
-        orderitem_set,
-        tracking_url,
-        tracking_number: '7',
-      }),
-      order(2, '700', { amount: null, orderitem_set: null, tracking_url }),
-    ],
+  shop.respond({
+    method: 'GET',
+    path: '/users/orders/',
+    body: {
+      results: [
+        order(1, '500', {
+          created_date: '2024-01-05T12:00:00',
+          amount: '1234.5',
+          orderitem_set,
+          tracking_url,
+          tracking_number: '7',
+        }),
+        order(2, '700', { amount: null, orderitem_set: null, tracking_url }),
+      ],
+    },
   });
   await launch({ as: accounts.full, route: 'Orders' });
 
@@ -35,7 +39,11 @@ test('a card shows date, pieces and amount; tracking needs both link and number'
 });
 
 test('search and status filter replace each other', async ({ page, shop, launch }) => {
-  respondWith(shop, '/users/orders/', { results: [order(12, '546'), order(13, '550'), order(120, '600'), order(14, '700')] });
+  shop.respond({
+    method: 'GET',
+    path: '/users/orders/',
+    body: { results: [order(12, '546'), order(13, '550'), order(120, '600'), order(14, '700')] },
+  });
   await launch({ as: accounts.full, route: 'Orders' });
   await expect(cards(page)).toHaveCount(4);
 

@@ -68,7 +68,7 @@ test("each consent opens the provider's own document, and stays ticked through a
 
 for (const value of ['True', true, undefined]) {
   test(`a flag of ${JSON.stringify(value)} offers no fast sign-in`, async ({ page, shop, launch }) => {
-    shop.fail({ path: '/widgets/zuventa-mobile/', status: 200, body: { attributes: { show: { value } } } });
+    shop.respond({ path: '/widgets/zuventa-mobile/', body: { attributes: { show: { value } } } });
     await launch({ route: 'SignIn' });
     await expect(button(page, 'GİRİŞ YAP')).toBeVisible();
     await expect(button(page, 'HIZLI GİRİŞ')).toHaveCount(0);

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { BASKET_LINK, fillBasket, openBasket } from '@/tests/support/basket';
-import { button, heading } from '@/tests/support/onScreen';
+import { button, heading, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { GOODS } from '@/tests/support/shopVisits';
-import { confirmBasketAsGuest, FAILURE, pressTwice, signIn, signInPage } from '@/tests/support/signIn';
+import { confirmBasketAsGuest, pressTwice, signIn, signInPage } from '@/tests/support/signIn';
 
 const LOGIN = { method: 'POST', path: '/users/login/' };
 const RENEWAL = { method: 'POST', path: '/users/password/reset/' };
@@ -125,7 +125,7 @@ for (const [trouble, failure] of Object.entries({
     await expect(signInPage(page).submit).toBeVisible();
     const mend = shop.fail(failure);
     await signIn(page);
-    await expect(page.getByRole('alert')).toHaveText([FAILURE]);
+    await expect(page.getByRole('alert')).toHaveText([STORE_ERROR]);
 
     mend();
     await signInPage(page).submit.tap();
@@ -172,7 +172,7 @@ test.describe('a forgotten password', () => {
 
     const mend = shop.fail({ ...RENEWAL, drop: true, times: 99 });
     await send(page).tap();
-    await expect(page.getByRole('alert')).toHaveText([FAILURE]);
+    await expect(page.getByRole('alert')).toHaveText([STORE_ERROR]);
 
     mend();
     await field(page).press('Enter');

@@ -1,17 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { fillBasket, openBasket } from '@/tests/support/basket';
-import { button } from '@/tests/support/onScreen';
+import { button, field, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, expect, test } from '@/tests/support/phone';
 import { purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
-import { confirmBasketAsGuest, FAILURE, pressTwice, signIn } from '@/tests/support/signIn';
+import { confirmBasketAsGuest, pressTwice, signIn } from '@/tests/support/signIn';
 
 const REGISTER = { method: 'POST', path: '/users/register/' };
 const CODE = '12345678';
 const REQUIRED = 'Bu alan zorunludur.';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const consent = (page: Page, name: RegExp) => page.getByRole('checkbox', { name });
 const submit = (page: Page) => button(page, 'ÜYE OL');
 const smsStep = (page: Page) => page.getByRole('dialog', { name: 'Doğrulama' });
@@ -54,7 +53,7 @@ test('a club member signs up with the date of birth and the right SMS code', asy
   await expect(page.getByRole('alert')).toHaveText('Doğrulama kodu hatalı veya süresi dolmuş.');
   shop.fail({ ...REGISTER, status: 502, body: '<html>' });
   await sendCode(page);
-  await expect(page.getByRole('alert')).toHaveText(FAILURE);
+  await expect(page.getByRole('alert')).toHaveText(STORE_ERROR);
   await sendCode(page);
 
   await expect(page.getByRole('tablist')).toBeVisible();

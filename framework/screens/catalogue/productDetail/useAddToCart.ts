@@ -2,23 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ValidationType } from '@/framework/containers/productDetail/actions';
 import type { Product } from '@/framework/containers/productDetail/records';
-import { texts } from '@/framework/core/locale/language';
-import { NavigationService } from '@/framework/core/navigation/service';
-import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
 import { useFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import { productDetailConfig } from './pageOptions';
-
-const basketSnackBar = (): SnackBarData => {
-  const { ADDED_TO_CART, PAGE_TITLE } = texts().basket;
-  return {
-    text: ADDED_TO_CART,
-    type: 'success',
-    buttonText: PAGE_TITLE,
-    onClick: () => NavigationService.navigate('Basket', { title: PAGE_TITLE }),
-  };
-};
 
 /**
  * Both buttons only ask for the check whether all is chosen. The add, or the fast checkout, follows when the check
@@ -58,7 +46,7 @@ export const useAddToCart = (product: Product | undefined, quantity: number) => 
     productAddedModalHide();
     setSent(quantity);
     const isModal = productDetailConfig.addToCartAnimation === 'modal';
-    void addToCart(product, quantity, isModal ? { modal: true } : { snackbar: basketSnackBar() });
+    void addToCart(product, quantity, isModal ? { modal: true } : { snackbar: addedToBasket() });
   });
   useEffect(() => {
     if (validation && validation.length === 0) add();
