@@ -24,6 +24,7 @@ import { languages } from './languages';
 import { login } from './login';
 import { loyalty } from './loyalty';
 import { mapView } from './mapView';
+import { modal } from './modal';
 import { network } from './network';
 import { notifications } from './notifications';
 import { orderCancel } from './orderCancel';
@@ -39,7 +40,9 @@ import { shareProduct } from './shareProduct';
 import { sidebar } from './sidebar';
 import { signIn } from './signIn';
 import { signUp } from './signUp';
+import { spokenOnly } from './spokenOnly';
 import { stores } from './stores';
+import { tabs } from './tabs';
 import { upgradeRequireApp } from './upgradeRequireApp';
 import { validation } from './validation';
 import { validationRules } from './validationRules';
@@ -93,4 +96,7 @@ export const staticTextMaps = {
   collection,
   currency,
   zuventa,
+  modal,
+  spokenOnly,
+  tabs,
 };

@@ -5,6 +5,7 @@ export interface Services {
   themeConfig: Edition['themeConfigs'];
   staticTextMaps: Edition['staticTextMaps'];
   integrationMaps: Edition['integrationMaps'];
+  menus: Edition['menus'];
   dataContainers: Edition['dataContainers'];
   projectConfig: Edition['projectConfig'];
   insets: { top: number; right: number; bottom: number; left: number };

@@ -14,12 +14,14 @@ export const startServices = ({
   themeConfigs,
   staticTextMaps,
   integrationMaps,
+  menus,
   request,
   dataContainers,
 }: AppParts) => {
   ServiceContainer.singleton('projectConfig', projectConfig);
   ServiceContainer.singleton('themeConfig', themeConfigs);
   ServiceContainer.singleton('staticTextMaps', staticTextMaps);
+  ServiceContainer.singleton('menus', menus);
   const links: { deepLink?: DeepLinkEntry[] } = integrationMaps;
   links.deepLink ??= mapViewToPage();
   ServiceContainer.singleton('integrationMaps', integrationMaps);

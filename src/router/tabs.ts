@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { tabs as texts } from '@/config/staticTextMaps/tabs';
 import type { Routes, TabParams } from '@/framework/core/navigation/routes';
 import { routeTable } from './routeTable';
 
@@ -13,7 +14,7 @@ interface Tab {
 export const tabs: Tab[] = [
   {
     name: 'Home',
-    params: { label: { tr: 'Anasayfa', en: 'HomeTab' }, icon: 'home' },
+    params: { label: texts.HOME, icon: 'home' },
     stack: [
       { name: 'Home', screen: routeTable.HomePage, params: { backButtonVisible: false } },
       { name: 'ProductList', screen: routeTable.ProductList, params: { routeName: 'HomeProductList' } },
@@ -21,40 +22,40 @@ export const tabs: Tab[] = [
   },
   {
     name: 'Category',
-    params: { routeName: 'CategoryPageProductList', label: { tr: 'Kategoriler', en: 'CategoriesTab' }, icon: 'category' },
+    params: { routeName: 'CategoryPageProductList', label: texts.CATEGORIES, icon: 'category' },
     stack: [
       {
         name: 'Category',
         screen: routeTable.Category,
-        params: { backButtonVisible: false, title: { tr: 'Kategori', en: 'Category' } },
+        params: { backButtonVisible: false, title: texts.CATEGORIES_TITLE },
       },
       { name: 'ProductList', screen: routeTable.ProductList, params: { routeName: 'CategoryPageProductList' } },
     ],
   },
   {
     name: 'FavouriteTab',
-    params: { label: { tr: 'Favoriler', en: 'Favorites' }, authRequired: true, icon: 'favourite-empty' },
+    params: { label: texts.FAVOURITES, authRequired: true, icon: 'favourite-empty' },
     stack: [
       {
         name: 'Favourite',
         screen: routeTable.Favourite,
-        params: { backButtonVisible: false, title: { tr: 'Favorilerim', en: 'Favorites' } },
+        params: { backButtonVisible: false, title: texts.FAVOURITES_TITLE },
       },
     ],
   },
   {
     name: 'MenuTab',
-    params: { label: { tr: 'Menü', en: 'Menu' }, icon: 'm' },
-    stack: [{ name: 'Menu', screen: routeTable.Menu, params: { backButtonVisible: true, title: { tr: '', en: '' } } }],
+    params: { label: texts.MENU, icon: 'm' },
+    stack: [{ name: 'Menu', screen: routeTable.Menu, params: { backButtonVisible: true, title: texts.MENU_TITLE } }],
   },
   {
     name: 'AccountTab',
-    params: { label: { tr: 'Profil', en: 'Profile' }, icon: 'user', authRequired: true, redirect: { route: 'SignIn' } },
+    params: { label: texts.ACCOUNT, icon: 'user', authRequired: true, redirect: { route: 'SignIn' } },
     stack: [
       {
         name: 'Account',
         screen: routeTable.Account,
-        params: { backButtonVisible: false, title: { tr: 'Hesabım', en: 'Account' } },
+        params: { backButtonVisible: false, title: texts.ACCOUNT_TITLE },
       },
     ],
   },

@@ -1,4 +1,5 @@
 import { integrationMaps } from '@/config/integrationMaps';
+import { menus } from '@/config/menus';
 import { projectConfig } from '@/config/project';
 import { staticTextMaps } from '@/config/staticTextMaps';
 import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
@@ -124,6 +125,7 @@ export const openApp = () => {
     const urls = { ...integrationMaps.urls, BASE_URL: app.shop.url };
     startServices({
       projectConfig,
+      menus,
       themeConfigs,
       staticTextMaps,
       dataContainers,

@@ -1,4 +1,5 @@
 import { integrationMaps } from '@/config/integrationMaps';
+import { menus } from '@/config/menus';
 import { projectConfig } from '@/config/project';
 import { staticTextMaps } from '@/config/staticTextMaps';
 import type { Json, RequestDescription, ShopResponse } from '@/framework/core/http/request';
@@ -18,6 +19,7 @@ export const openCore = ({ maps = {}, project = {}, slices = {} }: Record<string
     projectConfig: { ...projectConfig, ...project },
     integrationMaps: { ...integrationMaps, ...maps },
     dataContainers: {} as Json,
+    menus,
     themeConfigs,
     staticTextMaps,
     request,

@@ -125,7 +125,7 @@ export type Routes = {
   Faq: Plain;
   LandingPageDetail: Takes<{ widgetSlug: string; url: string }>;
   /** The page components to render, in order. */
-  CustomPage: Takes<{ customPageParams: { key: string }[] }>;
+  CustomPage: Takes<{ customPageParams: readonly { key: string }[] }>;
   SpecialPages: Plain;
   Menu: Plain;
   DozovaRareMenu: Plain;

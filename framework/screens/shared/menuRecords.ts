@@ -13,8 +13,8 @@ export interface MenuRow {
   isColorful?: boolean;
 }
 
-/** A menu table is a list of these. */
+/** A menu is a list of these. */
 export interface MenuGroup {
-  menuTitle?: Translation | Translation[] | string;
-  items: MenuRow[];
+  menuTitle?: Translation | readonly Translation[] | string;
+  items: readonly MenuRow[];
 }

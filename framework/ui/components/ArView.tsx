@@ -1,18 +1,7 @@
 import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import {
-  hitSlopFor,
-  Icon,
-  Image,
-  Modal,
-  SafeAreaView,
-  SPOKEN_ONLY,
-  spoken,
-  TouchableOpacity,
-  View,
-  WebView,
-} from '@/framework/ui/kit';
+import { hitSlopFor, Icon, Image, Modal, SafeAreaView, spoken, TouchableOpacity, View, WebView } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 import badge from './ar-badge.png';
 
@@ -39,14 +28,14 @@ const framePage = ({ sku }: ArProduct) => {
 };
 
 export const ArBadge = ({ className, onPress }: { className: ClassName; onPress: () => void }) => (
-  <TouchableOpacity aria-label={spoken(SPOKEN_ONLY.AR_VIEW)} className={className} hitSlop={ABOVE_BADGE} onPress={onPress}>
+  <TouchableOpacity aria-label={spoken(texts().spokenOnly.AR_VIEW)} className={className} hitSlop={ABOVE_BADGE} onPress={onPress}>
     <Image source={badge} className="components.arView.image" />
   </TouchableOpacity>
 );
 
 /** The product's page on the AR host, for as long as this is mounted. */
 export const ArSheet = ({ product, onClose }: { product: ArProduct; onClose: () => void }) => (
-  <Modal transparent animationType="slide" aria-label={spoken(SPOKEN_ONLY.AR_VIEW)} onRequestClose={onClose}>
+  <Modal transparent animationType="slide" aria-label={spoken(texts().spokenOnly.AR_VIEW)} onRequestClose={onClose}>
     <SafeAreaView>
       <View className="components.arView.modalContent">
         <TouchableOpacity
@@ -59,7 +48,7 @@ export const ArSheet = ({ product, onClose }: { product: ArProduct; onClose: () 
         </TouchableOpacity>
         <View className="components.arView.webViewWrapper">
           <WebView
-            aria-label={spoken(SPOKEN_ONLY.AR_VIEW)}
+            aria-label={spoken(texts().spokenOnly.AR_VIEW)}
             className="components.arView.webView"
             source={{ html: framePage(product) }}
           />

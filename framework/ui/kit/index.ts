@@ -51,7 +51,7 @@ export { TabView } from './scrolling/TabView';
 export type { Viewed } from './scrolling/useViewedItems';
 export { HtmlContent, HtmlText } from './text/HtmlContent';
 export { openHtmlLink } from './text/openHtmlLink';
-export { SPOKEN_ONLY, spoken } from './text/spoken';
+export { spoken } from './text/spoken';
 export { Text, type TextContent, type TextProps } from './text/Text';
 export { useAnnouncement } from './text/useAnnouncement';
 export { useLatest } from './useLatest';

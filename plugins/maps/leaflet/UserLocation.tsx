@@ -1,7 +1,8 @@
 import { divIcon, type Map as Leaflet, type LocationEvent, marker } from 'leaflet';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SPOKEN_ONLY, spoken, TouchableOpacity } from '@/framework/ui/kit';
+import { texts } from '@/framework/core/locale/language';
+import { spoken, TouchableOpacity } from '@/framework/ui/kit';
 import { Colors, Metrics } from '@/framework/ui/tokens';
 
 const STREET_ZOOM = 15;
@@ -35,7 +36,7 @@ export const UserLocation = ({ map, hasButton }: { map: Leaflet; hasButton?: boo
   return (
     hasButton && (
       <TouchableOpacity
-        aria-label={spoken(SPOKEN_ONLY.MY_LOCATION)}
+        aria-label={spoken(texts().spokenOnly.MY_LOCATION)}
         defaultStyle={styles.button}
         onPress={() => map.locate({ setView: true, maxZoom: STREET_ZOOM })}
       >

@@ -1,11 +1,11 @@
 import { texts } from '@/framework/core/locale/language';
 import { capitalize } from '@/framework/core/locale/letterCase';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Menu } from '@/framework/screens/account/shared/Menu';
 import { basketOnly } from '@/framework/screens/shared/basketOnly';
 import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
 import { Content, Header, Spinner, spoken, View } from '@/framework/ui/kit';
-import { AccountMenuItems } from './AccountMenuItems';
 import { LogoutLink } from './LogoutLink';
 import type { AccountScreen } from './useAccount';
 
@@ -24,7 +24,7 @@ export const AccountGrid = ({ firstName, pending, handleLogout }: AccountScreen)
             </Text>
           </View>
         )}
-        <Menu groups={AccountMenuItems} />
+        <Menu groups={ServiceContainer.get('menus').account} />
         <LogoutLink onLogout={handleLogout} />
       </Content>
     )}

@@ -1,9 +1,9 @@
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Menu } from '@/framework/screens/account/shared/Menu';
 import { Page } from '@/framework/screens/shared/Page';
-import { UserInfoMenuItems } from './UserInfoMenuItems';
 
 export const UserInfoGrid = () => (
   <Page className="account.help.gridElements.container">
-    <Menu groups={UserInfoMenuItems} />
+    <Menu groups={ServiceContainer.get('menus').userInfo} />
   </Page>
 );

@@ -1,12 +1,12 @@
 import { memo, type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { View as NativeView, type ViewProps } from 'react-native';
+import { texts } from '@/framework/core/locale/language';
 import {
   type GlyphName,
   IconButton,
   RecyclingList,
   type RecyclingListHandle,
   type RecyclingListProps,
-  SPOKEN_ONLY,
   Spinner,
   View,
 } from '@/framework/ui/kit';
@@ -120,7 +120,7 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
       {props.scrollToTop && isFarDown && (
         <IconButton
           icon={props.scrollToTopIconName ?? 'up-arrow'}
-          label={SPOKEN_ONLY.TO_TOP}
+          label={texts().spokenOnly.TO_TOP}
           className={props.scrollToTopButtonClassName}
           iconClassName={props.scrollToTopIconClassName}
           onPress={goToTop}

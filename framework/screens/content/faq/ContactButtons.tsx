@@ -1,13 +1,14 @@
+import { texts } from '@/framework/core/locale/language';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { IconButton, SPOKEN_ONLY, View } from '@/framework/ui/kit';
+import { IconButton, View } from '@/framework/ui/kit';
 
 export const ContactButtons = () => {
   const { CUSTOMER_SERVICE_NUMBER: number, CUSTOMER_SERVICE_EMAIL: email } = ServiceContainer.get('integrationMaps').urls;
   const buttons = [
-    { icon: 'customer-service', size: 'iconMedium', label: SPOKEN_ONLY.CALL, url: `tel:${number}` },
-    { icon: 'whatsapp', size: 'iconMedium', label: SPOKEN_ONLY.SEND_MESSAGE, url: `whatsapp://send?phone=${number}` },
-    { icon: 'mail', size: 'iconSmall', label: SPOKEN_ONLY.SEND_EMAIL, url: `mailto:${email}` },
+    { icon: 'customer-service', size: 'iconMedium', label: texts().spokenOnly.CALL, url: `tel:${number}` },
+    { icon: 'whatsapp', size: 'iconMedium', label: texts().spokenOnly.SEND_MESSAGE, url: `whatsapp://send?phone=${number}` },
+    { icon: 'mail', size: 'iconSmall', label: texts().spokenOnly.SEND_EMAIL, url: `mailto:${email}` },
   ] as const;
 
   return (

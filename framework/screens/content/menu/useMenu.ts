@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/core';
 import type { MenuGroup, MenuRow } from '@/framework/screens/shared/menuRecords';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 
-export const useMenu = (groups: MenuGroup[]) => {
+export const useMenu = (groups: readonly MenuGroup[]) => {
   const navigation = useNavigation();
   const isGuest = useShopper() === undefined;
 

@@ -1,7 +1,7 @@
 import { texts } from '@/framework/core/locale/language';
 import { useFields } from '@/framework/core/store/hooks';
 import { Text } from '@/framework/ui/components';
-import { IconButton, Modal, SafeAreaInsets, SPOKEN_ONLY, spoken, View } from '@/framework/ui/kit';
+import { IconButton, Modal, SafeAreaInsets, spoken, View } from '@/framework/ui/kit';
 
 interface Props {
   barHeight: number;
@@ -16,7 +16,7 @@ export const PaymentInfo = ({ barHeight, onClose }: Props) => {
   const { isBasket } = useFields(({ app }) => ({ isBasket: app.currentPage === 'Basket' }));
   const marginBottom = SafeAreaInsets().bottom + barHeight + extraPadding[isBasket ? 1 : 0];
   return (
-    <Modal transparent aria-label={spoken(SPOKEN_ONLY.ABOUT_FAST_CHECKOUT)} onRequestClose={onClose}>
+    <Modal transparent aria-label={spoken(texts().spokenOnly.ABOUT_FAST_CHECKOUT)} onRequestClose={onClose}>
       <View className="zuventa.paymentButton.modalContainer">
         <View className="zuventa.paymentButton.modalContent" defaultStyle={{ marginBottom }}>
           <IconButton icon="close" label={texts().currency.CLOSE} className="zuventa.paymentButton.closeIcon" onPress={onClose} />

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { useFields } from '@/framework/core/store/hooks';
-import { Button, IconButton, messagesOf, SPOKEN_ONLY, Validation, View } from '@/framework/ui/kit';
+import { Button, IconButton, messagesOf, Validation, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 import { PaymentInfo } from './PaymentInfo';
 
@@ -62,7 +63,7 @@ export const ZuventaPaymentButton = ({
         />
         <IconButton
           icon="question"
-          label={SPOKEN_ONLY.ABOUT_FAST_CHECKOUT}
+          label={texts().spokenOnly.ABOUT_FAST_CHECKOUT}
           className="zuventa.paymentButton.infoIconButton"
           iconClassName="zuventa.paymentButton.infoIcon"
           hitSlop={INFO_SLOP}

@@ -1,9 +1,10 @@
 import { type Ref, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
 import type { GlyphName } from '@/framework/ui/kit/media/glyphs';
-import { SPOKEN_ONLY, spoken } from '@/framework/ui/kit/text/spoken';
+import { spoken } from '@/framework/ui/kit/text/spoken';
 import { type ClassName, getStyle, type Style } from '@/framework/ui/styles';
 import { applyMask, type MaskProps } from './mask';
 
@@ -66,7 +67,7 @@ export const TextField = ({
         <IconButton
           testID="secureTextIcon"
           icon={revealed ? passwordVisibleIcon : passwordHideIcon}
-          label={SPOKEN_ONLY.SHOW_PASSWORD}
+          label={texts().spokenOnly.SHOW_PASSWORD}
           aria-pressed={revealed}
           className={secureTextIconWrapperClassName}
           iconClassName={secureTextIconClassName}

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, type ViewProps } from 'react-native';
+import { texts } from '@/framework/core/locale/language';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
-import { SPOKEN_ONLY } from '@/framework/ui/kit/text/spoken';
 import { KeyboardAwareScroll } from '@/framework/ui/platform/KeyboardAware';
 import { useKeyboardScroll } from '@/framework/ui/platform/useKeyboardScroll';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
@@ -71,7 +71,7 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
         <IconButton
           testID="contentIcon"
           icon="up-arrow"
-          label={SPOKEN_ONLY.TO_TOP}
+          label={texts().spokenOnly.TO_TOP}
           className={scrollTopContainerClassName}
           iconClassName={scrollTopIconClassName}
           onPress={backToTop}

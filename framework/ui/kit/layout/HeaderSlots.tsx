@@ -7,7 +7,6 @@ import type { RouteParams } from '@/framework/core/navigation/routes';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { BasketButton } from '@/framework/ui/kit/buttons/BasketButton';
 import { IconButton, type IconButtonProps } from '@/framework/ui/kit/buttons/IconButton';
-import { SPOKEN_ONLY } from '@/framework/ui/kit/text/spoken';
 import { Text } from '@/framework/ui/kit/text/Text';
 import { View } from './View';
 
@@ -21,7 +20,7 @@ const useRouteParams = (): RouteParams & { routeName?: Translation | string } =>
 const useLeftButton = (): Pick<IconButtonProps, 'icon' | 'label' | 'onPress'> => {
   const { goBack, openDrawer } = useNavigation<{ goBack: () => void; openDrawer?: () => void }>();
   const { isDrawerScreen, backButtonVisible, headerSettings } = useRouteParams();
-  if (isDrawerScreen) return { icon: 'hamburger', label: SPOKEN_ONLY.MENU, onPress: openDrawer && (() => openDrawer()) };
+  if (isDrawerScreen) return { icon: 'hamburger', label: texts().spokenOnly.MENU, onPress: openDrawer && (() => openDrawer()) };
 
   const isVisible = backButtonVisible !== false && !headerSettings?.excluded?.includes('left');
   return { icon: isVisible ? 'back-arrow' : '', label: texts().sidebar.BACK, onPress: () => goBack() };

@@ -20,9 +20,6 @@ interface Props {
   handleModalStatus?: (approved: boolean) => void;
 }
 
-const APPROVE = { tr: 'Onaylıyorum', en: 'Accept' };
-const DISAPPROVE = { tr: 'Onaylamıyorum', en: 'Decline' };
-
 const page = { flex: 1, backgroundColor: '#FFF' };
 const closeButton = { position: 'absolute', top: 0, right: 0, width: 45, height: 45 } as const;
 
@@ -31,8 +28,8 @@ export const ModalComponent = ({
   title,
   children,
   isFooterVisible = true,
-  approveText = APPROVE,
-  disapproveText = DISAPPROVE,
+  approveText = texts().modal.APPROVE,
+  disapproveText = texts().modal.DISAPPROVE,
   handleModalStatus,
 }: Props) => (
   <Modal testID="modal" transparent animationType="slide" aria-label={spoken(title)} onRequestClose={() => {}}>
