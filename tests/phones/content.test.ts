@@ -32,11 +32,16 @@ test('the shopper reads an agreement, an answer and a content page, which adds t
   page().document.getElementById('add')?.click();
   await waitFor(() => expect(phone.shop.requests({ method: 'POST', path: '/baskets/' })).toMatchObject([{ status: 200 }]));
 
-  const { Linking } = running.reactNative();
+  const { Linking, UIManager } = running.reactNative();
   Linking.openURL.mockResolvedValue(true);
-  const { onShouldStartLoadWithRequest } = screen.getByLabelText('Nevresimde İndirim').props;
+  const { onShouldStartLoadWithRequest, onOpenWindow } = screen.getByLabelText('Nevresimde İndirim').props;
   for (const url of ['file:///etc/hosts', 'mailto:a@example.com']) onShouldStartLoadWithRequest({ nativeEvent: { url } });
   expect(Linking.openURL.mock.calls).toEqual([['mailto:a@example.com']]);
+
+  for (const targetUrl of ['tel:4440000', 'https://example.com/']) onOpenWindow({ nativeEvent: { targetUrl } });
+  expect(Linking.openURL.mock.lastCall).toEqual(['tel:4440000']);
+  const [, command, [script]] = UIManager.dispatchViewManagerCommand.mock.lastCall;
+  expect([command, script]).toEqual(['injectJavaScript', expect.stringContaining('"https://example.com/"')]);
 });
 
 test('the video page turns to landscape, and leaving it restores portrait', async () => {

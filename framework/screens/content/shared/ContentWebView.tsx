@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { parseUrl } from '@/framework/core/http/shopUrl';
 import { openOutside } from '@/framework/core/platform/openOutside';
+import type { WebView, WebViewProps } from '@/framework/ui/kit';
 import { WebPage, type WebPageProps } from './WebPage';
 
 interface Props extends Omit<WebPageProps, 'uri' | 'restart'> {
@@ -20,6 +21,7 @@ const loadOrOpenOutside = ({ url }: { url: string }) => {
 
 /** A web view for URLs from the shop's content. It loads http and https only; other schemes go to other apps. */
 export const ContentWebView = ({ url, ...page }: Props) => {
+  const view = useRef<ComponentRef<typeof WebView>>(null);
   const [attempt, setAttempt] = useState(0);
   const uri = url ? (parseUrl(url)?.href ?? '') : '';
   const isWebPage = WEB_PAGE.test(uri);
@@ -29,13 +31,21 @@ export const ContentWebView = ({ url, ...page }: Props) => {
     if (!isWebPage) void openOutside(uri);
   }, [isWebPage, uri]);
 
+  // Android would leave the app for a link that wants a new window.
+  const openHere: WebViewProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) => {
+    if (EMPTY_FRAME.test(targetUrl) || !loadOrOpenOutside({ url: targetUrl })) return;
+    view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)}); true;`);
+  };
+
   return isWebPage ? (
     <WebPage
       {...page}
       key={`${attempt} ${uri}`}
       uri={uri}
       restart={() => setAttempt(attempt + 1)}
+      ref={view}
       onShouldStartLoadWithRequest={loadOrOpenOutside}
+      onOpenWindow={openHere}
     />
   ) : null;
 };
