@@ -1,8 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
-import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone, openWebView } from '@/tests/support/nativeApp';
-import { findTabs, openRoute, press, pressFirst, running } from '@/tests/support/nativeSteps';
+import { findNativeView, findTabs, nativeViews, openRoute, press, pressFirst, running } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
@@ -12,9 +11,12 @@ test('the shopper reads an agreement, an answer and a content page, which adds t
   await press('DESTEK');
   await press('Sözleşmeler');
   await press('Üyelik Sözleşmesi');
-  await waitFor(() =>
-    expect(screen.UNSAFE_getByType('Pdf' as Json).props.source).toEqual({ uri: `${phone.shop.url}media/documents/uyelik.pdf` }),
-  );
+  const pdf = await findNativeView('Pdf');
+  expect(pdf.props.source).toEqual({ uri: `${phone.shop.url}media/documents/uyelik.pdf` });
+  // Without these the viewer writes "0.00%", and leaves it there when the download has failed.
+  expect(pdf.props.renderActivityIndicator()).toBeTruthy();
+  pdf.props.onError(new Error('DownloadFailed'));
+  await waitFor(() => expect(nativeViews('Pdf').length).toBe(0));
   await press('Kapat');
   await press('Geri');
 

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { shopUrl } from '@/framework/core/http/shopUrl';
 import { AgreementModal } from '@/framework/screens/shared/AgreementModal';
-import { Text } from '@/framework/ui/components';
+import { PdfDocument, Text } from '@/framework/ui/components';
 import { TouchableOpacity, View } from '@/framework/ui/kit';
-import { PdfViewer } from '@/framework/ui/platform/PdfViewer';
 import type { Agreement } from './agreementList';
 
 export const AgreementItem = ({ agreement: { name, title, url } }: { agreement: Agreement }) => {
@@ -19,7 +17,7 @@ export const AgreementItem = ({ agreement: { name, title, url } }: { agreement: 
           sheet="menu.agreements.agreementItem"
           agreement={name}
           title={title}
-          document={<PdfViewer uri={shopUrl(url)} title={label} />}
+          document={<PdfDocument url={url} title={label} />}
           animationType="fade"
           ignoresBackKey
           onClose={() => setOpen(false)}

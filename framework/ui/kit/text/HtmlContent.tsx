@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { reportFault } from '@/framework/core/faults';
 import { ErrorBoundary } from '@/framework/ui/kit/layout/ErrorBoundary';
 import type { HtmlDocumentProps } from './HtmlDocument';
 import { Text } from './Text';
@@ -16,7 +17,10 @@ const BareWords = ({ content, className }: HtmlDocumentProps) => (
 const HtmlDocument = lazy<ComponentType<HtmlDocumentProps>>(async () => ({
   default: await import('./HtmlDocument').then(
     (loaded) => loaded.HtmlDocument,
-    () => BareWords,
+    (fault) => {
+      reportFault(fault);
+      return BareWords;
+    },
   ),
 }));
 
