@@ -12,6 +12,7 @@ const isTurnedAway = ({ response }: Failure) => response?.status === 401 || resp
 /** The session as it is: its token, whose it is, and its end. */
 export class SessionActions extends FormActions {
   private readonly userRequests = newest();
+  private sessionCheck?: Promise<boolean>;
 
   currentUserFulfilled = (data: unknown) => action('FETCH_CURRENT_USER_FULFILLED_FOR_INDEX', { data });
   currentUserFulfilledLogin = (data: unknown) => action('FETCH_CURRENT_USER_FULFILLED_FOR_LOGIN', { data });
@@ -33,8 +34,13 @@ export class SessionActions extends FormActions {
     if (getState().auth.isUserUnknown) void dispatch(this.getCurrentUser());
   };
 
-  /** Finds out whether the session still holds, after a 401. */
-  checkSession = () => this.loadUser();
+  /** Finds out whether the session still holds, after a 401. One check serves all the requests that fail together. */
+  checkSession = (): Deferred<Promise<boolean>> => (dispatch) => {
+    this.sessionCheck ??= dispatch(this.loadUser()).finally(() => {
+      this.sessionCheck = undefined;
+    });
+    return this.sessionCheck;
+  };
 
   /** The response to a request from before a sign-in or sign-up would name the guest again. */
   dropCurrentUserRequest = (): Deferred<void> => () => void this.userRequests();

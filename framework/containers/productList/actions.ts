@@ -3,7 +3,7 @@ import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import type { ProductListRoute } from '@/framework/core/navigation/productListRoutes';
 import { type Action, action, type Deferred } from '@/framework/core/store/types';
 import { FavouriteMarkActions } from './FavouriteMarkActions';
-import { filtersOf, openingFilters, selectRange, toggleChoice } from './filters';
+import { filtersOf, openingFilters, selectRange, toggleChoice, withoutFilter } from './filters';
 import { buildQueryParams, type Filter, type Sorter, urlParser } from './query';
 import type { Facet, FacetChoice } from './records';
 import { activeKey, activeList, canLoadMore, type ProductListRouteState } from './routeState';
@@ -59,10 +59,7 @@ export class ProductListActions extends FavouriteMarkActions {
     this.showAndApply(selectRange(facets, searchKey, range));
 
   removeFilter = (key: string, value: Filter[string]) =>
-    this.loadAfter(({ currentFilters }) => {
-      const removed = currentFilters.findIndex((filter) => key in filter && filter[key] === value);
-      return [this._setFilter(currentFilters.filter((_, index) => index !== removed))];
-    });
+    this.loadAfter(({ currentFilters }) => [this._setFilter(withoutFilter(currentFilters, key, value))]);
 
   /** Does nothing at the end of the list or while a page is under way: a list may report its end as often as it likes. */
   getInfiniteProducts = (): Load => async (dispatch, getState) => {

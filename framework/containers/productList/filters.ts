@@ -1,17 +1,43 @@
+import { isTrackingParameter } from '@/framework/core/http/isTrackingParameter';
 import { type Filter, urlParser } from './query';
 import type { Facet, FacetChoice } from './records';
 
 export const CATEGORY_FILTER = 'category_ids';
+export const PRICE_FILTER = 'price';
 
-/** The filters that the shopper can take back: not those that make the list what it is. */
-export const chosenFilters = (filters: Filter[]) =>
-  filters.filter((filter) => ![CATEGORY_FILTER, 'search_text', 'format'].some((key) => key in filter));
+/** What the shopper can take back by itself. */
+export interface ChosenFilter {
+  key: string;
+  value: Filter[string];
+  label: string;
+}
+
+/**
+ * The filters as the shopper has chosen them: without those that make the list what it is, and with all bands of a price
+ * range as one.
+ */
+export const chosenFilters = (filters: Filter[]): ChosenFilter[] => {
+  const chosen = filters
+    .flatMap((filter) => Object.entries(filter))
+    .filter(([key]) => ![CATEGORY_FILTER, 'search_text', 'format'].includes(key))
+    .map(([key, value]) => ({ key, value, label: String(value ?? key) }));
+  const isBand = ({ key }: ChosenFilter) => key === PRICE_FILTER;
+  const [first, ...others] = chosen.filter(isBand);
+  if (!first) return chosen;
+  const label = [first, ...others.slice(-1)].map((band) => band.label).join(' – ');
+  return [...chosen.filter((filter) => !isBand(filter)), { ...first, label }];
+};
+
+export const withoutFilter = (filters: Filter[], key: string, value: Filter[string]) => {
+  const removed = filters.findIndex((filter) => key in filter && filter[key] === value);
+  return filters.filter((filter, index) => (key === PRICE_FILTER ? !(key in filter) : index !== removed));
+};
 
 /** The filters that a list is opened with: those of its address, then the route's. */
-export const openingFilters = ({ url, filters }: { url?: string; filters?: Filter[] }) => [
-  ...urlParser(url).filters,
-  ...(Array.isArray(filters) ? filters : []),
-];
+export const openingFilters = ({ url, filters }: { url?: string; filters?: Filter[] }) =>
+  [...urlParser(url).filters, ...(Array.isArray(filters) ? filters : [])].filter(
+    (filter) => !Object.keys(filter).some(isTrackingParameter),
+  );
 
 /** A chosen category with children leaves the facet, whose choices are then its children: only clearing takes it back. */
 export const hasChosenCategory = (filters: Filter[], opening: Filter[]) => {

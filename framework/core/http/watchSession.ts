@@ -6,22 +6,19 @@ import { isShopUrl, shopUrl } from './shopUrl';
 
 const isSignedIn = () => ServiceContainer.has('store') && shopperOf(storeState()) !== undefined;
 
-/** A 401 while a user is held may mean that the session has expired. One check serves all the requests that fail together. */
-export const watchSession = (request: Request): Request => {
-  let isChecking = false;
-  const check = async () => {
-    isChecking = true;
-    await actionsOf('auth').checkSession();
-    isChecking = false;
-  };
-  return async (description) => {
+/**
+ * A 401 while a user is held may mean that the session has expired. The failure waits for that answer: a shopper who is
+ * signed out by it gets no message about a request of the old session.
+ */
+export const watchSession =
+  (request: Request): Request =>
+  async (description) => {
     try {
       return await request(description);
     } catch (failure) {
       const isUnauthorized = (failure as Failure).response?.status === 401 && isShopUrl(shopUrl(description.url));
       const isUserRequest = description.url === ServiceContainer.get('integrationMaps').urls.CURRENT_USER;
-      if (isUnauthorized && !isUserRequest && !isChecking && isSignedIn()) void check();
+      if (isUnauthorized && !isUserRequest && isSignedIn()) await actionsOf('auth').checkSession();
       throw failure;
     }
   };
-};

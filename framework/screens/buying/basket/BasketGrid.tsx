@@ -61,7 +61,9 @@ export const BasketGrid = (screen: BasketScreen) => {
     <Page
       className="basket.gridElements.container"
       pending={pending}
-      header={<CustomHeader totalQuantity={basket.totalQuantity} close={screen.close} emptyBasket={screen.emptyBasket} />}
+      header={
+        <CustomHeader totalQuantity={basket.totalQuantity} close={screen.close} handleEmptyBasket={screen.handleEmptyBasket} />
+      }
     >
       {initialSuccess && !!basket.products?.length && <FilledBasket {...screen} />}
       {isEmpty && !pending && <EmptyBasketView startShopping={screen.startShopping} />}

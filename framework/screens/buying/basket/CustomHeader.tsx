@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
+import { SnackBar } from '@/framework/screens/shared/SnackBar';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { Text } from '@/framework/ui/components';
 import { Button, IconButton, View } from '@/framework/ui/kit';
@@ -7,16 +8,16 @@ import { ItemCount } from './ItemCount';
 import { RemovalQuestion } from './RemovalQuestion';
 import type { BasketScreen } from './useBasket';
 
-interface Props extends Pick<BasketScreen, 'close' | 'emptyBasket'> {
+interface Props extends Pick<BasketScreen, 'close' | 'handleEmptyBasket'> {
   totalQuantity?: number;
 }
 
-export const CustomHeader = ({ totalQuantity, close, emptyBasket }: Props) => {
+export const CustomHeader = ({ totalQuantity, close, handleEmptyBasket }: Props) => {
   const { basket, currency } = texts();
   const [isAsking, setAsking] = useState(false);
   // After a failure the question stays, to be answered again.
   const clear = useOneAtATime(async () => {
-    if (await emptyBasket()) setAsking(false);
+    if (await handleEmptyBasket()) setAsking(false);
   });
 
   return (
@@ -47,7 +48,9 @@ export const CustomHeader = ({ totalQuantity, close, emptyBasket }: Props) => {
         confirmText={basket.CLEAR_BASKET_CONFIRM}
         onConfirm={clear}
         onClose={() => setAsking(false)}
-      />
+      >
+        <SnackBar />
+      </RemovalQuestion>
     </View>
   );
 };

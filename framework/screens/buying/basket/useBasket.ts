@@ -41,7 +41,7 @@ const handleAddToFavourite = (pk: number, product: Product) => {
 
 /** The basket as the shop holds it, and the gate to the checkout. */
 export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
-  const { fetchBasket, fetchFavouriteStatus, emptyBasket } = actionsOf('basket');
+  const { fetchBasket, fetchFavouriteStatus } = actionsOf('basket');
   const { HAS_FAVOURITE } = ServiceContainer.get('themeConfig').appSettings;
   const { isLogin, pending, ...fields } = useFields(pickFields);
   const { close, replace } = useOwnRoute();
@@ -62,7 +62,6 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
     pending: pending || isConfirming,
     isFavouriteActive,
     handleAddToFavourite,
-    emptyBasket,
     confirmBasket,
     close,
     startShopping: () => navigation.isFocused() && navigation.replace('App'),

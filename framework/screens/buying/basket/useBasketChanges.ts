@@ -3,35 +3,59 @@ import type { BasketError } from '@/framework/containers/basket/records';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { Language, texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
-
-const lastError = (): Partial<BasketError> => storeState().basket.error;
-
-const tellingFailure =
-  <Args extends unknown[]>(changeLine: (...args: Args) => Promise<boolean>) =>
-  async (...args: Args) => {
-    const isDone = await changeLine(...args);
-    if (!isDone) dispatch(openFailureSnackBar(lastError().apiError?.nonFieldMessage));
-    return isDone;
-  };
+import { shopperOf } from '@/framework/core/store/shopper';
+import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
+import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 
 /** The slice has one error for all basket requests. Here each failure is shown where the shopper is looking. */
 export const useBasketChanges = () => {
-  const { setQuantity, setGiftNote, removeGiftNote, setDiscount } = actionsOf('basket');
+  const { setQuantity, setGiftNote, removeGiftNote, setDiscount, emptyBasket, refreshBasket } = actionsOf('basket');
+  const { replace } = useOwnRoute();
   const [couponError, setCouponError] = useState<BasketError['apiError']>();
 
-  const handleDiscount = async (code: string) => {
-    setCouponError(undefined);
-    if (await setDiscount(code)) return true;
-    const { validation, apiError } = lastError();
-    if (apiError?.nonFieldMessage) setCouponError(apiError);
-    else if (!validation?.discount) setCouponError({ nonFieldErrors: Language.translate(texts().product.STORE_ERROR) });
+  const signInAgain = () => {
+    const redirectPage = { name: 'Basket', params: { title: texts().basket.PAGE_TITLE } } as const;
+    replace({ name: 'SignIn', params: { title: texts().signIn.PAGE_TITLE, redirectPage } });
+  };
+
+  /** Once a session has ended, the shop sees a guest's empty basket and refuses every change of the one on show. */
+  const change = async (send: () => Promise<boolean>, tellFailure: (error: Partial<BasketError>) => void) => {
+    const shopper = shopperOf(storeState());
+    if (await send()) return true;
+    const error: Partial<BasketError> = storeState().basket.error;
+    if (error.apiError?.nonFieldMessage && (await hasSessionEnded(shopper))) signInAgain();
+    else tellFailure(error);
     return false;
   };
 
+  const changing =
+    <Args extends unknown[]>(action: (...args: Args) => Promise<boolean>) =>
+    (...args: Args) =>
+      change(
+        () => action(...args),
+        ({ apiError }) => {
+          dispatch(openFailureSnackBar(apiError?.nonFieldMessage));
+          // The shop refuses what the basket on show still offers: it has changed elsewhere.
+          if (apiError?.nonFieldMessage) void refreshBasket();
+        },
+      );
+
+  const handleDiscount = (code: string) => {
+    setCouponError(undefined);
+    return change(
+      () => setDiscount(code),
+      ({ validation, apiError }) => {
+        if (apiError?.nonFieldMessage) setCouponError(apiError);
+        else if (!validation?.discount) setCouponError({ nonFieldErrors: Language.translate(texts().product.STORE_ERROR) });
+      },
+    );
+  };
+
   return {
-    handleChangeQuantity: tellingFailure(setQuantity),
-    handleSubmitGiftNote: tellingFailure(setGiftNote),
-    handleRemoveGiftNote: tellingFailure(removeGiftNote),
+    handleChangeQuantity: changing(setQuantity),
+    handleSubmitGiftNote: changing(setGiftNote),
+    handleRemoveGiftNote: changing(removeGiftNote),
+    handleEmptyBasket: changing(emptyBasket),
     handleDiscount,
     couponError,
   };

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
+import { dispatch } from '@/framework/core/store/hooks';
 import { useVariantChooser } from '@/framework/screens/catalogue/shared/useVariantChooser';
 import { VariantOptions } from '@/framework/screens/catalogue/shared/VariantOptions';
 import { Text } from '@/framework/ui/components';
@@ -17,13 +19,15 @@ const OPTION_CLASSES = {
   disabledLabel: `${SHEET}.optionLabelDisabled`,
 } as const;
 
-/** The sheet that puts a favourite into the basket. It opens once the product has loaded, and not at all if that fails. */
+/** The sheet that puts a favourite into the basket. It opens once the product has loaded; a failure is told instead. */
 export const VariantModal = (owner: Parameters<typeof useVariantChooser>[0]) => {
   const { onClose } = owner;
   const { product, groups, loading, choose, add } = useVariantChooser(owner);
   const hasFailed = !product && !loading;
   useEffect(() => {
-    if (hasFailed) onClose();
+    if (!hasFailed) return;
+    dispatch(openFailureSnackBar());
+    onClose();
   }, [hasFailed, onClose]);
   if (!product) return <Spinner transparent />;
 

@@ -4,15 +4,15 @@ import { productListToDetailParams } from '@/framework/core/navigation/helpers';
 import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
 import { addedToBasket } from '@/framework/screens/catalogue/shared/snackBars';
 import { useBasketErrorAlert } from '@/framework/screens/catalogue/shared/useBasketErrorAlert';
+import { useHeartPress } from '@/framework/screens/catalogue/shared/useHeartPress';
 import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 import { useLatest } from '@/framework/ui/kit';
 
 /** Reads the store itself: the second of two quick presses comes before the spinner has rendered. */
-const handleRemoveProduct = (favouritePk: number, product: Product) => {
-  if (!storeState().favouriteList.pending) void actionsOf('favouriteList').removeFromFavourite(favouritePk, product);
-};
+const remove = async (favouritePk: number, product: Product) =>
+  storeState().favouriteList.pending || actionsOf('favouriteList').removeFromFavourite(favouritePk, product);
 
 export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const actions = actionsOf('favouriteList');
@@ -61,7 +61,7 @@ export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
     infinitePending: list.infinitePending,
     basketPending,
     handleEndReached,
-    handleRemoveProduct,
+    handleRemoveProduct: useHeartPress(remove),
     onRefresh: actions.refreshFavorites,
     openProduct,
     handleAddToCart: (product: { pk: number }) => actionsOf('basket').addToCart(product, 1, { snackbar: addedToBasket() }),

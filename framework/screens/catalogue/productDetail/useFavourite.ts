@@ -6,6 +6,7 @@ import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useHeartPress } from '@/framework/screens/catalogue/shared/useHeartPress';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
 type Navigation = ScreenProps<'ProductDetail'>['navigation'];
@@ -41,18 +42,17 @@ export const useFavourite = (product: Product | undefined, isMine: boolean, navi
     if (HAS_FAVOURITE && isLogin && pk) void fetchFavouriteStatus(pk);
   }, [HAS_FAVOURITE, isLogin, pk, fetchFavouriteStatus]);
 
-  const toggle = () => {
-    if (!product) return;
-    if (!isLogin) navigation.navigate('SignIn', { title: texts().login.PAGE_TITLE });
-    else if (favourite) void removeFromFavourite(favourite.pk, product);
-    else void addToFavourite(product.pk, product, { snackbar: favouriteSnackBar(navigation) });
-  };
+  const toggle = useHeartPress((shown: Product) =>
+    favourite
+      ? removeFromFavourite(favourite.pk, shown)
+      : addToFavourite(shown.pk, shown, { snackbar: favouriteSnackBar(navigation) }),
+  );
 
   return {
     heart: HAS_FAVOURITE && {
       isFavourite: isMine && Boolean(favourite),
       disabled: !product || favouritePending,
-      onPress: toggle,
+      onPress: () => product && toggle(product),
     },
     favouriteError: inFront && isRefused ? { reason } : undefined,
     handleFavouriteError: clearFavouriteError,

@@ -18,7 +18,7 @@ import {
 
 interface Props {
   product: Pick<Product, 'url' | 'name' | 'inStock'>;
-  addToCart: (product: { pk: number }) => void;
+  addToCart: (product: { pk: number }) => Promise<unknown>;
   onClose: () => void;
 }
 

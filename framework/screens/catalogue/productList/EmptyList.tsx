@@ -18,19 +18,17 @@ export const EmptyList = ({ currentFilters, handleRemoveFilter, returnHome }: Pr
         <>
           <Text className="productList.views.emptyList.selectedFiltersText">{EMPTY_CONTENT_SELECTED_FILTER}</Text>
           <View className="productList.views.emptyList.currentFiltersContainer">
-            {currentFilters
-              .flatMap((filter) => Object.entries(filter))
-              .map(([key, value], place) => (
-                <TouchableOpacity
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a link may name the same filter twice
-                  key={place}
-                  className="productList.views.emptyList.currentFilterWrapper"
-                  onPress={() => handleRemoveFilter(key, value)}
-                >
-                  <Text>{String(value ?? key)}</Text>
-                  <Icon name="close" className="productList.views.emptyList.currentFilterIcon" />
-                </TouchableOpacity>
-              ))}
+            {currentFilters.map(({ key, value, label }, place) => (
+              <TouchableOpacity
+                // biome-ignore lint/suspicious/noArrayIndexKey: a link may name the same filter twice
+                key={place}
+                className="productList.views.emptyList.currentFilterWrapper"
+                onPress={() => handleRemoveFilter(key, value)}
+              >
+                <Text>{label}</Text>
+                <Icon name="close" className="productList.views.emptyList.currentFilterIcon" />
+              </TouchableOpacity>
+            ))}
           </View>
         </>
       )}

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
 import type { ProductListRouteState } from '@/framework/containers/productList/routeState';
 import { openSnackBar } from '@/framework/core/actions/snackBar';
@@ -7,10 +6,17 @@ import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import { addedToFavourites } from '@/framework/screens/catalogue/shared/snackBars';
+import { useHeartPress } from '@/framework/screens/catalogue/shared/useHeartPress';
+
+const toggle = (product: Product) => {
+  const { addToFavourite, removeFromFavourite } = actionsOf('productList');
+  return product.favourite
+    ? removeFromFavourite(product.favourite.pk, product)
+    : addToFavourite(product.pk, product, { snackbar: addedToFavourites() });
+};
 
 /** Keeps the hearts of a list true, and gives what a press on one does. */
 export const useHearts = ({ products, pending, favouriteError }: ProductListRouteState, mayAct: boolean) => {
-  const navigation = useNavigation();
   const { isLogin } = useFields(({ auth }) => ({ isLogin: Boolean(auth.auth.user) }));
 
   const { HAS_FAVOURITE } = ServiceContainer.get('themeConfig').appSettings;
@@ -27,13 +33,5 @@ export const useHearts = ({ products, pending, favouriteError }: ProductListRout
     actionsOf('productList').clearFavouriteError();
   }, [refusal]);
 
-  return useCallback(
-    (product: Product) => {
-      const { addToFavourite, removeFromFavourite } = actionsOf('productList');
-      if (!isLogin) navigation.navigate('SignIn', { title: texts().login.PAGE_TITLE });
-      else if (product.favourite) void removeFromFavourite(product.favourite.pk, product);
-      else void addToFavourite(product.pk, product, { snackbar: addedToFavourites() });
-    },
-    [isLogin, navigation],
-  );
+  return useHeartPress(toggle);
 };

@@ -7,6 +7,7 @@ import { reportFault } from '@/framework/core/faults';
 import { readable, request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { dispatch } from '@/framework/core/store/hooks';
+import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 
 /** The chosen value by group key, in the order of first choice. */
 export type ChosenOptions = Map<string, string>;
@@ -16,11 +17,13 @@ interface Owner {
   url: string;
   /** Given by an owner that remembers choices from one opening to the next; the hook adds to it. */
   chosenOptions?: ChosenOptions;
-  addToCart: (product: { pk: number }) => void;
+  addToCart: (product: { pk: number }) => Promise<unknown>;
   onClose: () => void;
 }
 
-const fetchChoices = async (url: string, choices: [key: string, value: string][]) => {
+/** Gives nothing after a failure, or for a product that the shop lists without its page. */
+const fetchChoices = async (url: string | undefined, choices: [key: string, value: string][]) => {
+  if (!url) return undefined;
   const query = ['format=json', ...choices.map((pair) => pair.map(encodeURIComponent).join('='))].join('&');
   try {
     return productChoicesMapper(readable(await request({ url: addQuery(url, query) })).data);
@@ -53,12 +56,12 @@ export const useVariantChooser = ({ url, chosenOptions, addToCart, onClose }: Ow
   const choose = (key: string, value: string, pageUrl?: string) =>
     load(pageUrl || page?.product.url || url, [...chosen.set(key, value)]);
 
-  const add = () => {
+  const add = useOneAtATime(async () => {
     if (!page) return;
     onClose();
-    if (page.product.inStock) addToCart(page.product);
+    if (page.product.inStock) await addToCart(page.product);
     else dispatch(openSnackBar({ type: 'failure', text: texts().product.NO_STOCK }));
-  };
+  });
 
   return { product: page?.product, groups: page?.groups ?? [], loading, choose, add };
 };

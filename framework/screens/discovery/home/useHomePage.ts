@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useBriefWait } from '@/framework/screens/shared/useBriefWait';
 import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 
 /** The strip pushes the widgets down when it arrives, so they wait for it out of sight, but no longer than this. */
@@ -15,14 +16,7 @@ export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
   }, [widgetsUrl]);
 
   const strip = useWidgetFetch(ServiceContainer.get('integrationMaps').urls.TEXT_ICON_BANNER_WIDGET);
-  const [hasWaited, setHasWaited] = useState(false);
-  useEffect(() => {
-    if (!strip.loading) return;
-    const timer = setTimeout(() => setHasWaited(true), STRIP_WAIT);
-    return () => clearTimeout(timer);
-  }, [strip.loading]);
-  // The widgets stay in view while a strip that has failed loads again.
-  if (!strip.loading && !hasWaited) setHasWaited(true);
+  const awaitsStrip = useBriefWait(strip.loading, STRIP_WAIT);
 
   const fields = useFields(({ widgets }) => ({ pending: widgets.pending, widgets: widgets.widgets }));
   useLoadAgain({
@@ -37,7 +31,7 @@ export const useHomePage = ({ route }: ScreenProps<'HomePage'>) => {
     load: strip.reload,
   });
 
-  return { ...fields, searchKey: route.params?.searchKey, strip: strip.data, awaitsStrip: strip.loading && !hasWaited };
+  return { ...fields, searchKey: route.params?.searchKey, strip: strip.data, awaitsStrip };
 };
 
 export type HomePageScreen = ReturnType<typeof useHomePage>;

@@ -3,9 +3,13 @@ import { useWidgetFetch } from '@/framework/containers/widgets/useWidgetFetch';
 import { read } from '@/framework/core/container/records';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
+import { useBriefWait } from '@/framework/screens/shared/useBriefWait';
 import { useZuventa } from '@/framework/screens/shared/zuventa/useZuventa';
 
 const NO_CONSENTS = { kvkk_uyelik: false, kvkk_kullanicisozlesmesi: false, kvkk_acikriza: false };
+
+/** A page that grows right after it has opened looks restless, but nobody waits longer than this for a form. */
+const FLAG_WAIT = 1000;
 
 export type ConsentType = keyof typeof NO_CONSENTS;
 
@@ -19,7 +23,7 @@ export const useFastSignIn = () => {
 
   return {
     isOffered,
-    isLoading: zuventaLoading,
+    isLoading: useBriefWait(zuventaLoading, FLAG_WAIT),
     config: { clientId, scopes: [], redirectUri: ZUVENTA_LOGIN_REDIRECT },
     consents,
     setConsent: (type: ConsentType, isGiven: boolean) => setConsents((held) => ({ ...held, [type]: isGiven })),

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { Button } from '@/framework/ui/kit/buttons/Button';
 import { View } from '@/framework/ui/kit/layout/View';
@@ -19,6 +20,8 @@ export interface QuestionSheetProps {
   cancelText: Translation;
   onConfirm: () => void;
   onClose: () => void;
+  /** Stands at the screen's foot, below the sheet. */
+  children?: ReactNode;
 }
 
 /** Asks for confirmation in a sheet at the foot of the screen. */
@@ -31,6 +34,7 @@ export const QuestionSheet = ({
   cancelText,
   onConfirm,
   onClose,
+  children,
 }: QuestionSheetProps) => (
   <Modal transparent visible={visible} animationType="slide" aria-label={spoken(title)} onRequestClose={onClose}>
     <View className={classes.veil}>
@@ -50,6 +54,7 @@ export const QuestionSheet = ({
           <Button text={cancelText} className={classes.cancel} textClassName={classes.cancelText} onPress={onClose} />
         </View>
       </SheetBody>
+      <View className="custom.alignSelf.stretch">{children}</View>
     </View>
   </Modal>
 );

@@ -1,3 +1,4 @@
+import { PRICE_FILTER } from '@/framework/containers/productList/filters';
 import type { Facet, FacetChoice } from '@/framework/containers/productList/records';
 import { Text } from '@/framework/ui/components';
 import { Icon, TouchableOpacity, View } from '@/framework/ui/kit';
@@ -15,8 +16,6 @@ interface Props extends FacetHandlers {
   isOpen: boolean;
   onFold: (isOpen: boolean) => void;
 }
-
-const PRICE_FILTER = 'price';
 
 /** One facet: its name, and under it, when unfolded, its choices. */
 export const FilterItem = ({
