@@ -4,7 +4,7 @@ import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, type Line, openBa
 import { button, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, test as base, expect, runAction } from '@/tests/support/phone';
 import { BASKET, GOODS } from '@/tests/support/shopVisits';
-import { pressTwice, signInPage } from '@/tests/support/signIn';
+import { pressTwice, signIn, signInPage } from '@/tests/support/signIn';
 import { storeOf } from '@/tests/support/storeOf';
 
 const CUSHION = 'Keten Kırlent';
@@ -208,7 +208,7 @@ test('a line goes only after its question has been confirmed, and only once', as
   await trash.tap();
   const release = shop.hold({ method: 'PUT', path: BASKET });
   await button(page, 'EVET, ÇIKAR').focus();
-  await page.keyboard.press('Enter');
+  await pressTwice(button(page, 'EVET, ÇIKAR'));
   await page.keyboard.press('Enter');
   release();
   await expect(line(page, CUSHION)).toHaveCount(0);
@@ -239,7 +239,7 @@ test('clearing keeps asking until the shop has done it', async ({ page, shop, op
     await button(page, 'EVET, HEPSİNİ SİL').tap();
     await answered;
     expect((await basketInShop(page, shop)).total_quantity).toBe(2);
-    await expect(question).toBeVisible();
+    await expect(question.getByRole('status')).toHaveText(STORE_ERROR);
   }
 
   await pressTwice(button(page, 'EVET, HEPSİNİ SİL'));
@@ -261,19 +261,42 @@ test('the campaign strip follows its dots, and returns to the start when its mes
 const GATES = [
   { who: 'a signed-in shopper', as: accounts.fresh, route: 'Checkout' },
   { who: 'a guest', route: 'GuestLogin' },
-  { who: 'a guest of whom the checkout has said nothing', checkoutFails: true, route: 'SignIn' },
 ];
 
-for (const { who, as, checkoutFails, route } of GATES) {
-  test(`${who} goes on to ${route}`, async ({ page, shop, open }) => {
-    if (checkoutFails) shop.fail({ path: '/orders/checkout/', times: 99 });
-    const answered = page.waitForResponse(/orders\/checkout\//);
+for (const { who, as, route } of GATES) {
+  test(`${who} goes on to ${route}`, async ({ page, open }) => {
     await open([cushion], { as });
-    await answered;
     await confirmBasket(page);
     await expect.poll(() => currentPage(page)).toBe(route);
   });
 }
+
+test('a guest of whom the checkout has said nothing stays, and goes on as soon as it answers', async ({ page, shop, open }) => {
+  const reconnect = shop.fail({ path: '/orders/checkout/', times: 99 });
+  await open([cushion]);
+  await confirmBasket(page);
+  await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
+  await expect(total(page)).toBeVisible();
+
+  reconnect();
+  await confirmBasket(page);
+  await expect(signInPage(page).asGuest).toBeVisible();
+});
+
+test('whoever changes a line after the session has ended signs in and is back at the basket', async ({ page, shop, open }) => {
+  await open([cushion], { as: accounts.fresh });
+  await expect.poll(() => shop.requests({ path: '/wishlists/' }).at(-1)?.status).toBe(200);
+  shop.expireSessions();
+  await step(page, CUSHION, '+').tap();
+  await expect(signInPage(page).email).toBeVisible();
+  await expect(page.getByRole('status')).toHaveCount(0);
+
+  await signIn(page, accounts.fresh);
+  await step(page, CUSHION, '+').tap();
+  await expect(page.getByText('2 Ürün')).toBeVisible();
+  await button(page, 'Kapat').tap();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
 
 test("a product's name opens its page in the basket's place", async ({ page, open }) => {
   await open([cushion]);
