@@ -65,7 +65,7 @@ const log =
   ({ message, timestamp, adid, jsonResponse }) =>
     console.log(label, { message, timestamp, adid, jsonResponse });
 
-/** For debugging: call it before the SDK is created to see what the service says to each session and event. */
+/** @edition For debugging: call it before the SDK is created to see what the service says to each session and event. */
 export const _subscribeToEventLogs = () => {
   adjustSdk.setSessionTrackingSucceededCallbackListener(log('Session tracking succeeded!'));
   adjustSdk.setSessionTrackingFailedCallbackListener(log('Session tracking failed!'));

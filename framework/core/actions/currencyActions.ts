@@ -19,6 +19,7 @@ export const setCurrency = async (currency: CurrencyEntry | undefined, { isInit 
   }
 };
 
+/** @edition */
 export const resetPageState = () => action('RESET_PAGE_STATE');
 
 /** Starts in the shopper's choice, else in that of their country, of their phone, of the edition. */

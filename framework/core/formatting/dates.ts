@@ -24,6 +24,6 @@ export const formatTime = (value: DateValue) => {
   return date ? `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}` : '';
 };
 
-/** A birth date as day-month-year; one that is written so already stays as it is. */
+/** @edition A birth date as day-month-year; one that is written so already stays as it is. */
 export const toLocaleBirthdate = (value: DateValue = '') =>
   typeof value === 'string' && /^\d{1,2}-\d{1,2}-\d{4}$/.test(value) ? value : formatDate(value);

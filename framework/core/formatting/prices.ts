@@ -43,9 +43,9 @@ export const roundToNearestTen = (amount: Amount) => (Math.round(Number(amount) 
 
 export const hasDiscountOnPrice = (price: Amount, retailPrice: Amount) => Boolean(price && retailPrice) && price !== retailPrice;
 
-/** "%25": in Turkish the sign comes first. */
+/** @edition "%25": in Turkish the sign comes first. */
 export const getDiscountPercentage = (price: Amount, retailPrice: Amount) =>
   `%${Math.round(100 - (Number(price) / Number(retailPrice)) * 100)}`;
 
-/** The sign of a currency; empty for an unknown code. */
+/** @edition The sign of a currency; empty for an unknown code. */
 export const currencyText = (code: string | null | undefined) => CurrencyService.findCurrencyFromCode(code)?.label ?? '';

@@ -2,9 +2,12 @@
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
+/** @edition */
 export const isString = (value: unknown): value is string => typeof value === 'string';
+/** @edition */
 export const isFunction = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function';
 
+/** @edition */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: editions import it by this name
 export const hasOwnProperty = (record: object, key: PropertyKey) => Object.hasOwn(record, key);
 

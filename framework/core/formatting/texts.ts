@@ -5,6 +5,7 @@ export const textGenerator = (text: string, parameters: Record<string, unknown> 
 const EMOJI = /[\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{1F7FF}\u{1F910}-\u{1F9FF}]/gu;
 
 export const removeEmoji = (text: string) => text.replace(EMOJI, '');
+/** @edition */
 export const isContainsEmoji = (text: string) => removeEmoji(text) !== text;
 
 export const isOnlyContainsSpace = (text: string) => !text.trim();
@@ -35,7 +36,7 @@ export const decoded = (text: string) => {
 /** In a query, "+" stands for a blank. */
 export const decodedQueryText = (text: string) => decoded(text.replaceAll('+', ' '));
 
-/** The replacement is taken as it is: "$&" in it is no pattern. */
+/** @edition The replacement is taken as it is: "$&" in it is no pattern. */
 export const replaceAll = (text: string | null | undefined, search: string, replacement: string) =>
   text ? text.split(search).join(replacement) : '';
 

@@ -23,7 +23,7 @@ const filtersOf = (query: string) =>
       return { [key]: value.replaceAll('%20', ' ') };
     });
 
-/** Opens where a content item points. */
+/** @edition Opens where a content item points. */
 export const navigateToWidgetDirection = (direction?: string, address?: string, title = '', navigation?: Navigation) => {
   if (!direction || !address || !navigation) return;
   if (direction === 'Linking') return void openOutside(address);

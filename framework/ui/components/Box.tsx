@@ -9,7 +9,7 @@ interface Props {
   buttonOnPress: () => void;
 }
 
-/** A message on a card, with one button under it. */
+/** @edition A message on a card, with one button under it. */
 export const Box = ({ icon, title, content, buttonText, buttonOnPress }: Props) => (
   <View className="components.box.boxContainer">
     <View className="components.box.boxContent">

@@ -3,7 +3,7 @@ import { Picker as KitPicker, type PickerEntry, type PickerProps, spoken, View }
 import type { ClassName } from '@/framework/ui/styles';
 import { Text } from './Text';
 
-/** The kit's picker with a label on its upper line. */
+/** @edition The kit's picker with a label on its upper line. */
 export const Picker = <Label extends string, Entry extends PickerEntry<Label>>({
   pickerLabel,
   pickerLabelClassName = 'forms.picker.pickerLabel',

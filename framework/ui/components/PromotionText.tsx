@@ -6,7 +6,7 @@ interface Props {
   screenType?: string;
 }
 
-/** The labels of a product's offers: the first two in a list, all of them and framed elsewhere. */
+/** @edition The labels of a product's offers: the first two in a list, all of them and framed elsewhere. */
 export const PromotionText = ({ offers = [], screenType = 'ProductList' }: Props) => {
   const inList = screenType === 'ProductList';
   return (inList ? offers.slice(0, 2) : offers).map(({ label }, place) =>

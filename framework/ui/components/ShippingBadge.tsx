@@ -1,7 +1,7 @@
 import { Image } from '@/framework/ui/kit';
 import badge from './badge.png';
 
-/** What the shop writes into the attribute of a product that is sent for free. */
+/** @edition What the shop writes into the attribute of a product that is sent for free. */
 export const ShippingBadgeValue = 'Evet';
 
 const PLACEMENTS = {
@@ -9,7 +9,7 @@ const PLACEMENTS = {
   productList: { position: 'absolute', bottom: 5, right: 5, width: 40, height: 40 },
 } as const;
 
-/** Lies in the corner of a product's picture. */
+/** @edition Lies in the corner of a product's picture. */
 export const ShippingBadge = ({ style }: { style?: keyof typeof PLACEMENTS }) => (
   <Image source={badge} defaultStyle={style && PLACEMENTS[style]} />
 );

@@ -1,3 +1,4 @@
+/** @edition */
 export { useRecyclingState } from '@shopify/flash-list';
 export { useSafeAreaInsets as SafeAreaInsets } from 'react-native-safe-area-context';
 export { Switch } from '@/framework/ui/platform/Switch';
@@ -20,10 +21,11 @@ export { messagesOf, Validation, type ValidationMessages } from './fields/Valida
 export { hasMessages } from './fields/validated';
 export { Container } from './layout/Container';
 export { Content } from './layout/Content';
-export { EmptyView, UnsupportedModule } from './layout/EmptyView';
+export { EmptyView, /** @edition */ UnsupportedModule } from './layout/EmptyView';
 export { ErrorBoundary } from './layout/ErrorBoundary';
 export { Header, type HeaderProps } from './layout/Header';
 export { SafeArea, SafeAreaView } from './layout/SafeArea';
+/** @edition */
 export { SortByOrder } from './layout/SortByOrder';
 export { View, type ViewProps } from './layout/View';
 export { CellImage } from './media/CellImage';
@@ -33,23 +35,29 @@ export { Image, type ImageProps } from './media/Image';
 export { Spinner } from './media/Spinner';
 export { usePixelSize } from './media/usePixelSize';
 export { WebView, type WebViewProps } from './media/WebView';
+/** @edition */
 export { BottomSheet, type BottomSheetHandle } from './overlays/BottomSheet';
 export { Dialog } from './overlays/Dialog';
 export { Modal } from './overlays/Modal';
+/** @edition */
 export { ModalComponent } from './overlays/ModalComponent';
+/** @edition */
 export { ModalView } from './overlays/ModalView';
 export { QuestionSheet, type QuestionSheetClasses, type QuestionSheetProps } from './overlays/QuestionSheet';
 export { SheetBody, type SheetBodyClasses } from './overlays/SheetBody';
 export { useBackKey } from './overlays/useBackKey';
+/** @edition */
 export { useDialog } from './overlays/useDialog';
 export { FlatList, type FlatListHandle, type FlatListProps } from './scrolling/FlatList';
+/** @edition */
 export { KeyboardScrollView } from './scrolling/KeyboardScrollView';
 export { Pager } from './scrolling/Pager';
 export { RecyclingList, type RecyclingListHandle, type RecyclingListProps } from './scrolling/RecyclingList';
 export { ScrollView } from './scrolling/ScrollView';
+/** @edition */
 export { TabView } from './scrolling/TabView';
 export type { Viewed } from './scrolling/useViewedItems';
-export { HtmlContent, HtmlText } from './text/HtmlContent';
+export { /** @edition */ HtmlContent, HtmlText } from './text/HtmlContent';
 export { openHtmlLink } from './text/openHtmlLink';
 export { spoken } from './text/spoken';
 export { Text, type TextContent, type TextProps } from './text/Text';

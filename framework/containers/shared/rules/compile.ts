@@ -3,7 +3,7 @@ import { interpreter } from './interpreter';
 import { lexer } from './lexer';
 import { type RuleVariables, variableValue } from './variables';
 
-/** Whether a text has the form of a command. */
+/** @edition Whether a text has the form of a command. */
 export const isDsl = (text = '') => /^\s*@(if|else).*@endif\s*$/s.test(text);
 
 /** The value of a command such as "@if($price > 100) high @else low @endif"; nothing when no branch is taken. */

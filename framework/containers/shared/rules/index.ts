@@ -1,2 +1,3 @@
+/** @edition */
 export { compile, isDsl } from './compile';
 export { type CollectionRule, type MapRule, ruleEngine } from './ruleEngine';

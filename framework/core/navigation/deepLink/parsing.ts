@@ -92,5 +92,5 @@ export const extractUriForPatterns = (
   return { extractedParts, newUrl };
 };
 
-/** For push services that put a link's first path segment in the scheme's place: "kadin://elbise" → "kadin://kadin/elbise". */
+/** @edition For push services that put a link's first path segment in the scheme's place: "kadin://elbise" → "kadin://kadin/elbise". */
 export const notificationUrlToExpectedUrl = (url: string) => url.replace(/^(.*):\/\//, '$1://$1/');

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 
-/** The children that have an `order` other than 0, by that order. */
+/** @edition The children that have an `order` other than 0, by that order. */
 export const SortByOrder = ({ children }: { children?: ReactNode }) =>
   Children.toArray(children)
     .filter(isValidElement<{ order: number }>)

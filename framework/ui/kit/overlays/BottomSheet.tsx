@@ -18,7 +18,7 @@ interface Props extends SheetLook, Pick<SheetSettings, 'onChange' | 'onDismiss'>
   initialSnapIndex?: number;
 }
 
-/** A panel that slides up over all of the app and follows the finger. Its content is taken when it opens. */
+/** @edition A panel that slides up over all of the app and follows the finger. Its content is taken when it opens. */
 export const BottomSheet = memo(function BottomSheet({
   ref,
   snapPoints = [50, 100],

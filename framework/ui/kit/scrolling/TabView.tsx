@@ -103,7 +103,7 @@ const TabBar = ({
   );
 };
 
-/** Pages side by side under a bar of their titles. */
+/** @edition Pages side by side under a bar of their titles. */
 export const TabView = ({ children, initialPage = 0, renderTabBar, onChangeTab = tabViewChange, ...look }: Props) => {
   const [activeTab, setActiveTab] = useState(initialPage);
   const pages = Children.toArray(children).filter(isValidElement<{ tabLabel?: Translation | string }>);

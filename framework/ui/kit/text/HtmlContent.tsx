@@ -33,7 +33,7 @@ export const HtmlText = (props: HtmlDocumentProps) => (
   </ErrorBoundary>
 );
 
-/** An HTML text in the kit's type, with tables of equal cells and lists without bullets. */
+/** @edition An HTML text in the kit's type, with tables of equal cells and lists without bullets. */
 export const HtmlContent = (props: Pick<HtmlDocumentProps, 'content' | 'onLinkPress'>) => (
   <HtmlText {...props} className="elements.htmlContent.baseFont" strongClassName="elements.htmlContent.strong" plainBlocks />
 );
