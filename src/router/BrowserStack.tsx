@@ -8,7 +8,7 @@ import {
   type StackRouterOptions,
   useNavigationBuilder,
   useTheme,
-} from '@react-navigation/native';
+} from '@react-navigation/core';
 import type {
   NativeStackNavigationEventMap,
   NativeStackNavigationOptions,

@@ -1,4 +1,5 @@
-import { createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/core';
+import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react';
 import { createContext, type ReactElement, type ReactNode, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';

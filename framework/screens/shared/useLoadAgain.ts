@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnReconnect } from './useOnReconnect';
 

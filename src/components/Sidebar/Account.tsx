@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/core';
 import type { User } from '@/framework/containers/auth/records';
 import { texts } from '@/framework/core/locale/language';
 import { Icon, Text, TouchableOpacity, View } from '@/framework/ui/kit';

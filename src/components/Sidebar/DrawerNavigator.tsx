@@ -6,7 +6,7 @@ import {
   type DrawerRouterOptions,
   type ParamListBase,
   useNavigationBuilder,
-} from '@react-navigation/native';
+} from '@react-navigation/core';
 import type { ComponentType, ReactNode } from 'react';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { Drawer } from './Drawer';

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
 import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
 import { Language, texts } from '@/framework/core/locale/language';

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/core';
 import type { ComponentType } from 'react';
 import type { User } from '@/framework/containers/auth/records';
 import type { Category } from '@/framework/containers/menu/records';

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/core';
 import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { useFields } from '@/framework/core/store/hooks';

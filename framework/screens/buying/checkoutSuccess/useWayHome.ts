@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/core';
 import { useCallback, useEffect, useState } from 'react';
 import { goHome, navigationRef } from '@/framework/core/navigation/service';
 import { useBackKey } from '@/framework/ui/kit';

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ValidationType } from '@/framework/containers/productDetail/actions';
 import type { Product } from '@/framework/containers/productDetail/records';

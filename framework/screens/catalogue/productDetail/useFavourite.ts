@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect } from 'react';
 import type { Product } from '@/framework/containers/productDetail/records';
 import { texts } from '@/framework/core/locale/language';

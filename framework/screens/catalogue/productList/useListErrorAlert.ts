@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/core';
 import { useEffect } from 'react';
 import { hideAlert, showAlert } from '@/framework/core/actions/alert';
 import { Language, texts } from '@/framework/core/locale/language';

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
 import { freshList, listOf } from '@/framework/containers/productList/routeState';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';

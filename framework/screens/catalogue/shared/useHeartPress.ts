@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/core';
 import { useCallback } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { storeState } from '@/framework/core/store/hooks';
