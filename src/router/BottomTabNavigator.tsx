@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { retryLanguage } from '@/framework/core/actions/languageActions';
+import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { useOnReconnect } from '@/framework/screens/shared/useOnReconnect';
 import { Colors } from '@/framework/ui/tokens';
 import { BottomTabBarContainer } from './BottomTabBarContainer';
@@ -12,12 +13,15 @@ const Stack = createStack();
 
 const screenOptions = { headerShown: false, tabBarActiveTintColor: Colors.primary, tabBarInactiveTintColor: Colors.grayVariant };
 
-/** Until the shop has said who is signed in, a shopper would be treated as a guest. */
-const retryCurrentUser = () => actionsOf('auth').retryCurrentUser();
-const screenListeners = { focus: retryCurrentUser };
+/** What a bad start has missed. Until the shop has said who is signed in, a shopper would be treated as a guest. */
+const catchUp = () => {
+  actionsOf('auth').retryCurrentUser();
+  void dispatch(retryLanguage());
+};
+const screenListeners = { focus: catchUp };
 
 export const BottomTabNavigator = () => {
-  useOnReconnect(retryCurrentUser);
+  useOnReconnect(catchUp);
   return (
     <Tabs.Navigator
       screenListeners={screenListeners}

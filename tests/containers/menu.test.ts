@@ -1,5 +1,8 @@
-import { actionsOf } from '@/framework/core/store/hooks';
-import { openApp } from '@/tests/support/app';
+import { retryLanguage, setLang } from '@/framework/core/actions/languageActions';
+import { Language } from '@/framework/core/locale/language';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf, dispatch } from '@/framework/core/store/hooks';
+import { openApp, until } from '@/tests/support/app';
 import { takeFaults } from '@/tests/support/faults';
 
 const app = openApp();
@@ -53,6 +56,33 @@ test.each([
   expect(await actionsOf('menu').fetchMenu()).toBe(false);
   expect(app.getState().menu).toMatchObject({ pending: false, categories: held, error: { message: expect.any(String) } });
   expect(takeFaults()).toHaveLength('body' in failure ? 1 : 0);
+});
+
+test('a change of language that the shop missed is made up for, and no late response brings the old words back', async () => {
+  const [turkish, english] = Language.getAll();
+  if (!turkish || !english) throw new Error('Two languages are needed');
+  await dispatch(setLang(turkish));
+  const deliver = await app.holding('/menus/', actionsOf('menu').fetchMenu);
+  ServiceContainer.add('language', english);
+  app.shop.fail({ path: '/setlang/', drop: true, times: 2 });
+  await dispatch(setLang(english));
+  await dispatch(retryLanguage());
+  await app.forget();
+
+  await dispatch(retryLanguage());
+  await until(() => !app.getState().menu.pending && !app.getState().widgets.pending);
+  expect(await deliver()).toBe(false);
+  expect(categories()[0]?.label).toBe('Women');
+  expect(app.asked().slice(0, 4)).toEqual([
+    'POST /setlang/',
+    'GET /',
+    'GET /menus/generate/?depth_height=3&format=json',
+    'GET /widgets/mobile-widgets-0/',
+  ]);
+
+  await app.forget();
+  await dispatch(retryLanguage());
+  expect(app.shop.requests()).toEqual([]);
 });
 
 test('analytics hears once of a category that is looked at', async () => {

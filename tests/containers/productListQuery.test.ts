@@ -1,4 +1,4 @@
-import { buildQueryParams, urlParser } from '@/framework/containers/productList/query';
+import { buildQueryParams, parseListAddress } from '@/framework/containers/productList/query';
 
 test.each([
   ['/list/?a=1&sorter=price&b=2', [{ a: '1' }, { b: '2' }], [{ sorter: 'price' }]],
@@ -10,7 +10,7 @@ test.each([
   ['/list/?', [], []],
   ['/list/', [], []],
 ])('the address %s is taken apart', (address, filters, sorters) => {
-  expect(urlParser(address)).toStrictEqual({ base: '/list/', filters, sorters });
+  expect(parseListAddress(address)).toStrictEqual({ base: '/list/', filters, sorters });
 });
 
 test.each([

@@ -122,3 +122,14 @@ test.each([
   expect(slice()).toMatchObject({ pending: false, error: { message: expect.any(String) } });
   expect(filled()).toEqual(['ok1']);
 });
+
+test('content that fails for an overtaken list leaves the newer one pending', async () => {
+  app.shop.fail({ path: '/widgets/mobile-widgets-0/', status: 200, body: { attributes: { element: [widget('unknown')] } } });
+  const deliverContent = await app.holding('/widgets/unknown', () => actionsOf('widgets').fetchWidgets());
+  const deliverList = await app.holding('/widgets/mobile-widgets-0/', () => actionsOf('widgets').fetchWidgets());
+
+  expect(await deliverContent()).toBe(false);
+  expect(slice()).toMatchObject({ pending: true, error: [] });
+  expect(await deliverList()).toBe(true);
+  expect(slice().pending).toBe(false);
+});

@@ -57,6 +57,18 @@ test.each([
   expect(format.thumbnailImageUrl(address, width, height, suffix)).toBe(sized);
 });
 
+test.each([
+  [
+    '/kadin/?sorter=price&color=k%C4%B1rm&color=b=c&new',
+    [{ color: 'k%C4%B1rm' }, { color: 'b' }, { new: undefined }],
+    [{ sorter: 'price' }],
+  ],
+  ['/kadin/?color=red?', [], []],
+  ['/kadin/', [], []],
+])('of the address %p the values stay encoded', (address, filters, sorters) => {
+  expect(format.urlParser(address)).toStrictEqual({ base: '/kadin/', filters, sorters });
+});
+
 const afternoon = new Date(2024, 2, 5, 14, 7);
 
 test.each<[() => unknown, unknown]>([

@@ -19,8 +19,12 @@ test.each([
   const state = original.getRehydratedState({ routes }, options);
   const opening: NavigationAction = { type: 'NAVIGATE', payload: { ...target, params: { fresh: true } } };
 
-  const next: typeof state | null = backToExisting(original as never).getStateForAction(state, opening, options);
-  expect(next?.routes.map(({ name, params }) => (params ? `${name}*` : name)).join(' ')).toBe(stack);
+  const open = (current: typeof state): typeof state | null =>
+    backToExisting(original as never).getStateForAction(current, opening, options);
+  const namesOf = (stack: typeof state | null) => stack?.routes.map(({ name, params }) => (params ? `${name}*` : name)).join(' ');
+  const opened = open(state);
+  expect(namesOf(opened)).toBe(stack);
+  expect(namesOf(opened && open(opened))).toBe(stack);
 });
 
 test('listeners that wait for the start run once, in their order', () => {

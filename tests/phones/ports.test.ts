@@ -41,6 +41,23 @@ test('the session is kept in the secure store alone, and is back at a start with
   await waitFor(() => expect(require('@/framework/core/http/sessionCookies').getCookie()).toContain(session));
 });
 
+test('a kept token whose cookie is gone, as after a new installation, is replaced before the first write', async () => {
+  await SecureStore.setItemAsync('cookie', 'ajs_group_id=null; csrftoken=gone;');
+  phone.shop.fail({ path: '/csrf_token/', status: 503 });
+  await launch();
+  await waitFor(() => expect(phone.shop.requests({ path: '/setlang/' })).toMatchObject([{ status: 302 }]));
+});
+
+test('a second dialog waits until the first is answered', async () => {
+  const { dialogs } = await launch();
+  await findTabs();
+  for (const title of ['Bir', 'İki']) running.store().dispatch({ type: 'SHOW_ALERT', options: { title, buttons: [] } });
+  const titles = () => dialogs.map(([title]) => title);
+  expect(titles()).toEqual(['Bir']);
+  dialogs[0]?.[2][0].onPress();
+  expect(titles()).toEqual(['Bir', 'İki']);
+});
+
 describe('the tracking permission', () => {
   /** The prompt gives these in turn, and then stays with the last. */
   const shopperAnswers = (...statuses: string[]) => {

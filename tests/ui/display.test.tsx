@@ -12,6 +12,7 @@ const offers = [{ label: 'A' }, {}, { label: 'C', listing_kwargs: { discounted_t
 test.each([
   ['1.299,00 TL', <Price key="padded" price={1299} format={2} currency="try" />],
   ['129 TL', <Price key="whole" price="129.00" format={1} />],
+  ['0 TL', <Price key="a gift" price={0} />],
   ['1299.90 EUR', <Price key="as given" price="1299.90" format={0} currency="EUR" />],
   ['A', <PromotionText key="list" offers={offers} />],
   ['AC', <PromotionText key="page" offers={offers} screenType="ProductDetail" />],

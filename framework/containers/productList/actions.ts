@@ -4,7 +4,7 @@ import type { ProductListRoute } from '@/framework/core/navigation/productListRo
 import { type Action, action, type Deferred } from '@/framework/core/store/types';
 import { FavouriteMarkActions } from './FavouriteMarkActions';
 import { filtersOf, openingFilters, selectRange, toggleChoice, withoutFilter } from './filters';
-import { buildQueryParams, type Filter, type Sorter, urlParser } from './query';
+import { buildQueryParams, type Filter, parseListAddress, type Sorter } from './query';
 import type { Facet, FacetChoice } from './records';
 import { activeKey, activeList, canLoadMore, type ProductListRouteState } from './routeState';
 
@@ -36,7 +36,7 @@ export class ProductListActions extends FavouriteMarkActions {
 
   getInitialProducts = ({ url, filters, sorters = [] }: ListParams, screenKey: string) => {
     const fullUrl = url || this.$urls.PRODUCT_LIST;
-    const address = urlParser(fullUrl);
+    const address = parseListAddress(fullUrl);
     return this.loadAfter(() => [
       this.setUrl(address.base, screenKey),
       this.setSort(address.sorters.length ? address.sorters : sorters),

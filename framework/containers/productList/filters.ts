@@ -1,5 +1,5 @@
 import { isTrackingParameter } from '@/framework/core/http/isTrackingParameter';
-import { type Filter, urlParser } from './query';
+import { type Filter, parseListAddress } from './query';
 import type { Facet, FacetChoice } from './records';
 
 export const CATEGORY_FILTER = 'category_ids';
@@ -35,7 +35,7 @@ export const withoutFilter = (filters: Filter[], key: string, value: Filter[stri
 
 /** The filters that a list is opened with: those of its address, then the route's. */
 export const openingFilters = ({ url, filters }: { url?: string; filters?: Filter[] }) =>
-  [...urlParser(url).filters, ...(Array.isArray(filters) ? filters : [])].filter(
+  [...parseListAddress(url).filters, ...(Array.isArray(filters) ? filters : [])].filter(
     (filter) => !Object.keys(filter).some(isTrackingParameter),
   );
 

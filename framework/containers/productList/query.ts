@@ -1,4 +1,4 @@
-import { decodedQueryText } from '@/framework/core/formatting';
+import { decodedQueryText, urlParser } from '@/framework/core/formatting';
 export type FilterValue = string | number | boolean | null | undefined;
 
 /** One filter, under its search key: `{ category_ids: '12' }`. */
@@ -27,14 +27,11 @@ export const buildQueryParams = (lists: Filter[][]) =>
     .map(encodeRecord)
     .reduce((query, piece) => (query ? `${query}&${piece}` : piece), '');
 
-const parsePair = (pair: string) => {
+const decodedPair = (pair: string) => {
   const [name = '', ...value] = pair.split('=');
   return { [decodedQueryText(name)]: value.length ? decodedQueryText(value.join('=')) : undefined };
 };
 
 /** Takes a list's address apart. The values come out decoded, since every load encodes them. */
-export const urlParser = (address = ''): { base: string; filters: Filter[]; sorters: Sorter[] } => {
-  const [base = '', query = '', ...more] = address.split('?');
-  const pairs = more.length ? [] : query.split('&').filter(Boolean).map(parsePair);
-  return { base, filters: pairs.filter((pair) => !('sorter' in pair)), sorters: pairs.filter((pair) => 'sorter' in pair) };
-};
+export const parseListAddress = (address?: string): { base: string; filters: Filter[]; sorters: Sorter[] } =>
+  urlParser(address, decodedPair);

@@ -22,23 +22,25 @@ export class WidgetsActions extends ContainerActions {
   /** The list of widgets, with the content of the first ones whatever their group. */
   fetchWidgets =
     (slug?: string): Deferred<Promise<boolean>> =>
-    (dispatch) =>
-      dispatch(
+    (dispatch) => {
+      const isNewest = this.newestList();
+      return dispatch(
         requestSteps({
-          only: this.newestList,
+          only: () => isNewest,
           pending: this.pending(),
           request: async () => {
             const response = requireList(await this.fetchWidget(slug || this.$urls.WIDGETS), 'attributes.element');
             const list = withoutEmptyElements(response.data);
             const first = list.attributes.element.filter(({ value }) => value?.widget_type !== '').slice(0, this.pageSize);
             const page = first.filter(({ value }) => lacksContent(value));
-            const contents = await this.fetchContents(page, (failure) => dispatch(this.rejected(failure)));
+            const contents = await this.fetchContents(page, (failure) => isNewest() && dispatch(this.rejected(failure)));
             return { ...response, data: withContent(list, contents) };
           },
           fulfilled: this.fulfilled,
           rejected: this.rejected,
         }),
       );
+    };
 
   /** The content of a group's next widgets. Gives `false` when nothing was left, all had failed before, or the connection is down. */
   fetchInfinityWidgets =

@@ -1,6 +1,7 @@
 import type { LanguageEntry } from '@/framework/core/locale/LanguageEntry';
 import { Language } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
 import { action, type Deferred } from '@/framework/core/store/types';
 
 /** Posts the language to the shop. If the request fails, the app switches all the same. */
@@ -19,6 +20,17 @@ export const setLang =
       dispatch(action('SET_LANGUAGE_REJECTED', { error }));
     }
   };
+
+/** For when that request was lost: the shop hears of the language again, and then its words are loaded anew. */
+export const retryLanguage = (): Deferred => async (dispatch, getState) => {
+  const spoken = ServiceContainer.get('language');
+  const isAccepted = () => getState().language.language?.key === spoken?.key;
+  if (!spoken || Language.getAll().length < 2 || getState().language.pending || isAccepted()) return;
+  await dispatch(setLang(spoken));
+  if (!isAccepted()) return;
+  void actionsOf('menu').fetchMenu();
+  void actionsOf('widgets').fetchWidgets();
+};
 
 export const initFulfilled = () => action('INIT_LANGUAGE_FULFILLED');
 

@@ -17,6 +17,20 @@ export const buildParamObject = <Value>(record: Record<string, Value | Value[]>)
     (Array.isArray(values) ? values : [values]).map((value): Record<string, Value> => ({ [name]: value })),
   );
 
+type Pair = Record<string, string | undefined>;
+
+const encodedPair = (pair: string): Pair => {
+  const [name = '', value] = pair.split('=');
+  return { [name]: value };
+};
+
+/** Takes the address of a list apart: "/kadin/?sorter=price&color=red". Without a reader the values stay encoded. */
+export const urlParser = (address = '', readPair = encodedPair) => {
+  const [base = '', query = '', ...more] = address.split('?');
+  const pairs = more.length ? [] : query.split('&').filter(Boolean).map(readPair);
+  return { base, filters: pairs.filter((pair) => !('sorter' in pair)), sorters: pairs.filter((pair) => 'sorter' in pair) };
+};
+
 /** A multipart form. What is absent has no part, else the shop would keep the word "undefined"; records and lists go as JSON. */
 export const prepareFormData = (record: object) => {
   const form = new FormData();

@@ -1,4 +1,4 @@
-import axios, { type AxiosResponse, isAxiosError } from 'axios';
+import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import { CurrencyService } from '@/framework/core/locale/currency';
 import { Language } from '@/framework/core/locale/language';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
@@ -10,7 +10,8 @@ import { isShopUrl, shopUrl } from './shopUrl';
 /** This is `any` under another name: nothing is checked. Keep it in mappers, which turn it into typed records. */
 export type Json = ReturnType<typeof JSON.parse>;
 
-export interface RequestDescription {
+/** Further options, such as a `timeout` or a `signal`, go to the HTTP client as they are. */
+export interface RequestDescription extends Omit<AxiosRequestConfig, 'headers' | 'transformResponse' | 'withCredentials'> {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** A path on the shop, or an absolute URL. */
   url: string;
@@ -126,13 +127,13 @@ let tokenRequest: Promise<unknown> | undefined;
 
 /**
  * The shop refuses a write without the current token. A sign-in inside a web view or a redirect renews it where this
- * client sees no response, and an offline first start never got one.
+ * client sees no response, an offline first start never got one, and a kept one may have outlived its cookie.
  */
 const ensureToken = async () => {
   const { BASE_URL, CSRF } = ServiceContainer.get('integrationMaps').urls;
-  const inJar = await cookieJar.get(BASE_URL, 'csrftoken').catch(() => undefined);
+  const inJar = await cookieJar.get(BASE_URL, 'csrftoken').catch(csrfToken);
   if (inJar && inJar !== csrfToken()) keepCookies(`csrftoken=${inJar}`);
-  if (csrfToken()) return;
+  if (inJar || (csrfToken() && !cookieJar.showsAll)) return;
   tokenRequest ??= send({ url: CSRF }).finally(() => {
     tokenRequest = undefined;
   });

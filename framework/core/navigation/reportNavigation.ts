@@ -2,7 +2,14 @@ import { hideAlert, showAlert } from '@/framework/core/actions/alert';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { navigationChange } from '@/framework/core/store/appEvents';
 import { dispatch } from '@/framework/core/store/hooks';
+import type { RouteNotice } from './routes';
 import { navigationRef } from './service';
+
+/** An edition may have no notices at all. */
+interface NoticeSettings {
+  NOTIFY_MODAL?: RouteNotice[];
+  [other: string]: unknown;
+}
 
 let lastKey: string | undefined;
 
@@ -14,7 +21,8 @@ export const reportNavigation = () => {
   if (route.name === 'Initial') return;
 
   navigationChange(route.name);
-  for (const { routeName, options } of ServiceContainer.get('themeConfig').appSettings.NOTIFY_MODAL) {
+  const { NOTIFY_MODAL = [] }: NoticeSettings = ServiceContainer.get('themeConfig').appSettings;
+  for (const { routeName, options } of NOTIFY_MODAL) {
     if (routeName !== route.name) continue;
     const { buttonText, ...words } = options;
     dispatch(showAlert({ ...words, buttons: [{ text: buttonText, onPress: () => dispatch(hideAlert()) }] }));

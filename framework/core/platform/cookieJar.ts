@@ -2,6 +2,8 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 import { Platform } from 'react-native';
 
 export const cookieJar = {
+  /** A cookie that `get` doesn't find isn't sent either. */
+  showsAll: true,
   /** The cookies of a response, as one text. */
   cookiesOf: (setCookie: string[] | undefined): string | undefined => setCookie?.join(', '),
   /** The value that a request to this URL would carry. */

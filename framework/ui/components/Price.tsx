@@ -12,5 +12,5 @@ interface Props extends Omit<TextProps, 'children'> {
 /** Renders nothing without an amount. */
 export const Price = ({ price, currency, format, ...props }: Props) =>
   price || price === 0 ? (
-    <Text {...props}>{getPriceWithCurrency(format ? priceFormatter(price, format) : price, currency)}</Text>
+    <Text {...props}>{getPriceWithCurrency(format ? priceFormatter(price, format) : String(price), currency)}</Text>
   ) : null;
