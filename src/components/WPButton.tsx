@@ -8,8 +8,8 @@ import icon from './wp-icon.png';
 const HIDDEN_ON = ['WebViewPages', 'WebViewVideo', 'Checkout', 'ZuventaCheckout'];
 /** These have controls of their own where the button would stand. */
 const RAISED_ON = ['ProductList', 'ProductDetail', 'FavouriteTab', 'Favourite'];
-/** The fast checkout's bar grows by up to two lines and their margins while it shows a refusal. */
-const REFUSAL_HEIGHT = 60;
+/** The fast checkout's bar grows by up to three lines and their margins while it shows a refusal. */
+const REFUSAL_HEIGHT = 71;
 
 /** Floats over the screens and opens the chat with customer service. */
 export const WPButton = () => {
