@@ -1,7 +1,8 @@
+import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import { request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
 import { article, emptyFields } from '@/tests/support/data';
 import { AYSE, MEHMET } from '@/tests/support/shoppers';
@@ -15,8 +16,6 @@ const snackbar = { text: 'Eklendi' };
 
 const actions = () => actionsOf('basket');
 const slice = () => app.getState().basket;
-/** The snack bar of an earlier test may close at any time. */
-const heard = () => app.heard.filter((type) => !type.includes('CLOSE'));
 const firstLine = () => {
   const [line] = slice().basket.products ?? [];
   if (!line) throw new Error('The basket is empty');
@@ -27,7 +26,11 @@ const put = async (product: { pk: number }, quantity = 1) => {
   await app.forget();
 };
 
-beforeEach(() => app.visit());
+beforeEach(() => {
+  // The snack bar of an earlier test may still wait for its turn, or for its end.
+  dispatch(closeSnackBarImmediately(true));
+  return app.visit();
+});
 
 test('the basket arrives with all that the shop says about it', async () => {
   await put(dress, 2);
@@ -36,7 +39,7 @@ test('the basket arrives with all that the shop says about it', async () => {
   await app.forget();
   expect(await actions().fetchBasket()).toBe(true);
 
-  expect(heard()).toEqual(['FETCH_BASKET_PENDING', 'FETCH_BASKET_FULFILLED']);
+  expect(app.heard).toEqual(['FETCH_BASKET_PENDING', 'FETCH_BASKET_FULFILLED']);
   expect(await app.raised()).toMatchObject([{ event: 'basketImpression', data: { total_quantity: 2 } }]);
   expect(slice()).toMatchObject({ pending: false, initialSuccess: true, basket: { quantity: 1, voucherCode: 'YAZ150' } });
   expect(emptyFields(slice().basket)).toEqual(['products.specialGiftNote']);
@@ -55,6 +58,14 @@ test('only the first three campaign messages are kept', () => {
 
   expect(upsell).toEqual(upsell_details.slice(0, 3));
   expect(products).toEqual([]);
+});
+
+test('a line without a retail price has no total of it', () => {
+  const line = (retail_price?: unknown) => ({ quantity: 2, product: { retail_price } });
+  const basketitem_set = [line('10.5'), line(), line(null)];
+  const { products } = ServiceContainer.get('dataContainers').basket.model.basketMapper({ basketitem_set });
+
+  expect(products.map(({ totalRetailPrice }) => totalRetailPrice)).toEqual(['21.00', undefined, undefined]);
 });
 
 const ADDED = ['FETCH_BASKET_FULFILLED_TO_UPDATE', 'ADDED_TO_CART_FULFILLED'];
@@ -76,7 +87,7 @@ test.each([
       headers: { referer: `${app.shop.url}baskets/basket/` },
     },
   ]);
-  expect(heard()).toEqual(steps);
+  expect(app.heard).toEqual(steps);
   expect(await app.raised()).toMatchObject([
     { event: 'cartChanges' },
     { event: 'addedToCart', data: { product: dress, quantity: 2 } },
@@ -88,6 +99,7 @@ test.each([
   [{ status: 400, body: { non_field_errors: ['Stok yok', 'En çok 1'] } }, 'Stok yok\nEn çok 1'],
   [{ status: 400, body: { non_field_errors: 'Stok yok' } }, 'Stok yok'],
   [{ status: 200, body: '<h1>Wi-Fi</h1>' }, ''],
+  [{ status: 200, body: { basket: null } }, ''],
   [{ drop: true }, ''],
 ])('a product that fails with %j leaves the basket as it was and tells why', async (failure, nonFieldMessage) => {
   await put(dress);
@@ -142,7 +154,7 @@ test('emptying says whether the basket is really empty', async () => {
 
   expect(await actions().cleanBasket({ checkoutProvider: true })).toBe(true);
   expect(slice().basket).toEqual({});
-  expect(heard()).toEqual(['FETCH_BASKET_REJECTED', 'CLEAN_BASKET']);
+  expect(app.heard).toEqual(['FETCH_BASKET_REJECTED', 'CLEAN_BASKET']);
 });
 
 describe('on a bad connection', () => {
@@ -161,6 +173,17 @@ describe('on a bad connection', () => {
     stop();
     for (const products of shown) expect(products).toContain(knitDress.pk);
     expect(slice()).toMatchObject({ pending: false, initialSuccess: true });
+  });
+
+  test('a fetch that has read the basket before an add reached the shop does not hide the added product', async () => {
+    const { data: before } = await request({ url: BASKET });
+    const deliverAdd = await app.holding(BASKET, () => actions().addToCart(dress, 1));
+    app.shop.respond({ path: BASKET, body: before });
+    const deliverFetch = await app.holding(BASKET, () => actions().fetchBasket());
+    await deliverAdd();
+    await deliverFetch();
+
+    expect(slice()).toMatchObject({ pending: false, basket: { totalQuantity: 1 } });
   });
 
   test('an overtaken add is announced all the same', async () => {
@@ -199,7 +222,7 @@ describe('favourites', () => {
   test('a line made a favourite is marked at the next question, and not for the next shopper', async () => {
     await app.visit(MEHMET);
     actions().fetchFavouriteStatus();
-    expect(heard()).toEqual([]);
+    expect(app.heard).toEqual([]);
 
     await put(dress);
     await put(knitDress);
@@ -222,7 +245,7 @@ describe('favourites', () => {
     app.shop.fail({ path: FAVOURITES });
 
     expect(await actions().addToFavourite(dress.pk, firstLine(), { snackbar })).toBe(false);
-    expect(heard()).not.toContain('OPEN_SNACKBAR');
+    expect(app.heard).not.toContain('OPEN_SNACKBAR');
     expect(slice().favouritePending).toBe(false);
   });
 });

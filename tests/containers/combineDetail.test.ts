@@ -27,11 +27,15 @@ test('a set comes with its pictures and members, also from an address with a que
   expect(await app.raised()).toMatchObject([{ event: 'combineImpression', data: { product: { absolute_url: first } } }]);
 });
 
-test("after a failed load the held set isn't passed off as the new screen's", async () => {
+test.each([
+  [404, { detail: 'Bulunamadı.' }],
+  [200, { group_products: [] }],
+])("after a %s without a set the held one isn't passed off as the new screen's", async (status, body) => {
   await actionsOf('combineDetail').getInitialProduct(first, 'lower');
-  await actionsOf('combineDetail').getInitialProduct('/no-such-set/', 'upper');
+  app.shop.fail({ path: second, status, body });
+  await actionsOf('combineDetail').getInitialProduct(second, 'upper');
 
-  expect(slice()).toMatchObject({ pending: false, screenKey: 'lower', error: { response: { status: 404 } } });
+  expect(slice()).toMatchObject({ pending: false, screenKey: 'lower', error: { response: { status } } });
 });
 
 test('of two sets the one asked for last is held', async () => {

@@ -69,6 +69,13 @@ test('a failed page keeps the list and can be asked again', async () => {
   expect(slice().favourites).toHaveLength(23);
 });
 
+test('a response without its list leaves the favourites as they were', async () => {
+  app.shop.respond({ path: FAVOURITES, body: {} });
+
+  expect(await actions().refreshFavorites()).toBe(false);
+  expect(slice()).toMatchObject({ count: 23, infiniteFetchError: true });
+});
+
 test('a page that a refresh has overtaken is not appended, and paging goes on', async () => {
   const deliver = await app.holding(FAVOURITES, actions().getInfiniteFavourites);
   await actions().refreshFavorites();

@@ -149,6 +149,23 @@ describe('choosing', () => {
     await open(dress);
     expect(slice()).toMatchObject({ pending: false, initialSuccessAt: 0, screenKey: '' });
   });
+
+  test('a response without a product is a failed load', async () => {
+    app.shop.respond({ path: '/odd/', body: { variants: [] } });
+    expect(await actions().getInitialProduct('/odd/')).toBe(false);
+  });
+
+  test('of two groups with the same key, each keeps its own options when both lack a choice', async () => {
+    const groupOf = (label: string) => ({ attribute_key: 'beden', options: [{ label, value: label, is_selectable: true }] });
+    app.shop.respond({ path: '/odd/', body: { product: { pk: 1 }, variants: [groupOf('M'), groupOf('XL')] } });
+    await actions().getInitialProduct('/odd/');
+    actions().variantValidation();
+
+    expect(slice().product.variants).toMatchObject([
+      { validation: true, options: [{ label: 'M' }] },
+      { validation: true, options: [{ label: 'XL' }] },
+    ]);
+  });
 });
 
 describe('the heart', () => {

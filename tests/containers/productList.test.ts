@@ -1,3 +1,4 @@
+import { chosenFilters } from '@/framework/containers/productList/filters';
 import { ProductListMappers } from '@/framework/containers/productList/mappers';
 import { freshList, listOf } from '@/framework/containers/productList/routeState';
 import type { ProductListRoute } from '@/framework/core/navigation/productListRoutes';
@@ -163,6 +164,13 @@ describe('paging', () => {
     expect(list()).toMatchObject({ products: [{ pk: 1 }], facets: [{ choices: [] }, { choices: [] }] });
   });
 
+  test('depths that come as texts offer the deepest categories too', async () => {
+    const choices = ['1', '10', '9'].map((depth) => ({ value: depth, depth }));
+    app.shop.respond({ path: SUMMER, body: { facets: [{ key: 'category_ids', data: { choices } }] } });
+    await open(SUMMER);
+    expect(facet('category_ids')?.choices).toMatchObject([{ value: '10' }]);
+  });
+
   test("a page of the former order isn't appended, and paging goes on", async () => {
     await open(SUMMER);
     const answer = await slowly(actions().getInfiniteProducts);
@@ -203,6 +211,19 @@ describe('filters', () => {
     await actions().selectPriceFilter(list().facets, 'price', [250, 750]);
 
     expect(lastQuery()).toBe('page=1&price=250&price=500&price=750');
+  });
+
+  test('a price range counts as one filter and goes in one load', async () => {
+    await open('/list/?price=250&price=500&renk=mavi&price=750');
+    expect(chosenFilters(list().currentFilters).map(({ label }) => label)).toEqual(['mavi', '250 – 750']);
+
+    await actions().removeFilter('price', '250');
+    expect(lastQuery()).toBe('page=1&renk=mavi');
+  });
+
+  test("a link's tracking parameters choose nothing", async () => {
+    await open('/list/?utm_source=mail&renk=mavi&gclid=1&gclid_x=2');
+    expect(list().currentFilters).toEqual([{ renk: 'mavi' }, { gclid_x: '2' }]);
   });
 
   test('removing one leaves the others', async () => {

@@ -1,5 +1,5 @@
 import { listOf } from '@/framework/containers/productList/routeState';
-import type { Json } from '@/framework/core/http/request';
+import { type Json, request } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
 import { MEHMET } from '@/tests/support/shoppers';
@@ -16,6 +16,13 @@ const product = (index: number) => {
   return found;
 };
 const add = (index: number) => actions().addToFavourite(product(index).pk, product(index), { snackbar: { text: 'Added' } });
+/** The marks of one product in both lists. */
+const heartsAt = (index: number) =>
+  (['HomeProductList', undefined] as const).map((key) => listOf(app.getState().productList, key).products[index]?.favourite);
+const openSearchResults = () => {
+  actions().setActiveRoute(undefined);
+  return actions().getInitialProducts({ url: '/yaz-koleksiyonu/' }, 'search results');
+};
 const favouritePk = (index: number) => (product(index).favourite || { pk: 0 }).pk;
 
 beforeEach(async () => {
@@ -75,10 +82,51 @@ test('the answer reaches the list that asked, also when another is in front by t
   expect(product(3).favourite).toBeTruthy();
 });
 
+describe('a heart that is out of step', () => {
+  const elsewhere = (isLiked: boolean) =>
+    isLiked
+      ? request({ method: 'POST', url: FAVOURITES, data: { product: product(8).pk } })
+      : request({ method: 'DELETE', url: `${FAVOURITES}${favouritePk(8)}/` });
+
+  beforeEach(async () => {
+    await openSearchResults();
+    await actions().fetchFavouriteStatus();
+  });
+
+  test.each([
+    ['set', 'on another device', false],
+    ['set', 'by a press whose response was lost', true],
+    ['taken off', 'on another device', false],
+    ['taken off', 'by a press whose response was lost', true],
+  ])('because it was %s %s is right in every list after the next press', async (change, _, isLost) => {
+    const isLiked = change === 'set';
+    if (!isLiked) await add(8);
+    await elsewhere(isLiked);
+    if (isLost) app.shop.fail({ method: isLiked ? 'POST' : 'DELETE', path: FAVOURITES, drop: true });
+
+    expect(await (isLiked ? add(8) : actions().removeFromFavourite(favouritePk(8), product(8)))).toBe(false);
+    expect(heartsAt(8).map(Boolean)).toEqual([isLiked, isLiked]);
+    expect(list().pendingFavouriteStatus).toBe(false);
+  });
+
+  test('is right in every list once the product page has asked', async () => {
+    await elsewhere(true);
+    await actionsOf('productDetail').fetchFavouriteStatus(product(8).pk);
+    expect(heartsAt(8).map(Boolean)).toEqual([true, true]);
+  });
+});
+
+test('a response without its list says nothing about the hearts', async () => {
+  app.shop.respond({ path: FAVOURITES, body: {} });
+  expect(await actions().fetchFavouriteStatus()).toBe(false);
+  expect(marks()).toEqual(Array(20).fill(undefined));
+});
+
 test('a refused heart says why and asks the shop what is true; a failed removal keeps the heart', async () => {
   await add(4);
   app.shop.fail({ method: 'POST', path: FAVOURITES, status: 400, body: { non_field_errors: 'Olmadı' } });
   expect(await add(5)).toBe(false);
+  expect(app.asked().at(-1)).toBe(`GET ${FAVOURITES}?limit=1&product_id=${product(5).pk}&`);
   expect(list()).toMatchObject({ pendingFavouriteStatus: false, favouriteError: { apiError: { nonFieldErrors: 'Olmadı' } } });
   expect(product(5).favourite).toBe(false);
 
@@ -90,8 +138,6 @@ test('a refused heart says why and asks the shop what is true; a failed removal 
 
 describe.each([undefined, 'HomeProductList', 'CategoryPageProductList'] as const)('with the list %s active', (activeRoute) => {
   const snackbar = { text: 'Added' };
-  const lists = ['HomeProductList', undefined] as const;
-  const hearts = () => lists.map((key) => listOf(app.getState().productList, key).products[6]?.favourite);
   // These actions only hand the record on to analytics.
   const shown = (): Json => product(6);
   const adders = {
@@ -110,15 +156,14 @@ describe.each([undefined, 'HomeProductList', 'CategoryPageProductList'] as const
     ['product page', 'favourites'],
     ['basket', 'tile'],
   ] as const)('an add by %s and a removal by %s change the heart in every list', async (adder, remover) => {
-    actions().setActiveRoute(undefined);
-    await actions().getInitialProducts({ url: '/yaz-koleksiyonu/' }, 'search results');
+    await openSearchResults();
     actions().setActiveRoute(activeRoute);
 
     await adders[adder]();
     const favourite = { pk: expect.any(Number), product: { pk: shown().pk } };
-    expect(hearts()).toMatchObject([favourite, favourite]);
+    expect(heartsAt(6)).toMatchObject([favourite, favourite]);
     await removers[remover]();
-    expect(hearts()).toEqual([false, false]);
+    expect(heartsAt(6)).toEqual([false, false]);
   });
 });
 
