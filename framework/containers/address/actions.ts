@@ -1,30 +1,42 @@
 import { pathSegment } from '@/framework/containers/shared/addresses';
 import { refusal } from '@/framework/containers/shared/ContainerError';
+import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
 import { newest } from '@/framework/containers/shared/newest';
-import { pageSteps } from '@/framework/containers/shared/pagedList';
+import { pageSteps, watchEntry } from '@/framework/containers/shared/pagedList';
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { type Next, requestSteps } from '@/framework/containers/shared/requestSteps';
-import { openSnackBar } from '@/framework/core/actions/snackBar';
+import { openFailureSnackBar, openSnackBar } from '@/framework/core/actions/snackBar';
 import { prepareFormData } from '@/framework/core/formatting';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
-import { action } from '@/framework/core/store/types';
+import { action, type Deferred } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 import { PlaceActions } from './PlaceActions';
-import type { AddressForm } from './records';
+import type { Address, AddressForm } from './records';
 
 /** The address book. Every change ends with its first page loaded again. */
 export class AddressActions extends PlaceActions {
   private readonly bookLoads = newest();
+  /**
+   * A save whose response was lost, and the book before it. The shop may have carried it out, and would then hold the
+   * address twice after a second try.
+   */
+  private lostSave?: { form: AddressForm; before: Address[] };
 
-  clearState = () => action('CLEAR_STATE');
+  /** For a form that opens. */
+  clearState = () => {
+    this.lostSave = undefined;
+    return action('CLEAR_STATE');
+  };
 
-  fetchAddress = (suffix: '' | '_AS_INFINITE' = '', page?: number) =>
+  fetchAddress = (suffix: '' | '_AS_INFINITE' = '', page?: number, isSilent?: boolean) =>
     pageSteps({
       slice: ({ address }) => address,
+      name: 'address',
       list: this.$urls.ADDRESS_LIST,
       firstPage: this.$urls.ADDRESS_LIST,
       page,
       appends: suffix === '_AS_INFINITE',
+      isSilent,
       request: (url) => this.request({ url, headers: { 'x-requested-with': 'XMLHttpRequest' } }),
       pending: `FETCH_ADDRESS_PENDING${suffix}`,
       fulfilled: `FETCH_ADDRESS_FULLFILLED${suffix}`,
@@ -33,30 +45,63 @@ export class AddressActions extends PlaceActions {
     });
 
   /** Replaces the address of this key, or adds one. */
-  sendAddress = (form: AddressForm, validation?: ValidationResult, pk?: number) => {
+  sendAddress = (form: AddressForm, validation?: ValidationResult, pk?: number): Deferred<Promise<boolean>> => {
     if (validation) return refuseForm('ADDRESS_REJECTED', validation);
-    const target = pk
-      ? ({ method: 'PUT', url: `${this.entry(pk)}/` } as const)
-      : ({ method: 'POST', url: this.$urls.ADDRESS } as const);
-    return requestSteps({
-      pending: action('FETCH_ADDRESS_PENDING'),
-      request: () => this.request({ ...target, data: prepareFormData(form), headers: this.bookHeaders }),
-      receipt: true,
-      fulfilled: () => this.afterChange(action('ADDRESS_SUCCESS')),
-      rejected: (failure) => this.rejected(refusal(failure)),
-      personal: true,
-    });
+    return async (dispatch, getState) => {
+      const { address: before } = getState().address;
+      const added = await dispatch(this.findLostSave());
+      if (this.lostSave) {
+        dispatch(this.rejected({ apiError: undefined }));
+        return false;
+      }
+      const key = pk ?? added?.pk;
+      const target = key
+        ? ({ method: 'PUT', url: `${this.entry(key)}/` } as const)
+        : ({ method: 'POST', url: this.$urls.ADDRESS } as const);
+      return dispatch(
+        requestSteps({
+          pending: action('FETCH_ADDRESS_PENDING'),
+          request: () => this.request({ ...target, data: prepareFormData(form), headers: this.bookHeaders }),
+          receipt: true,
+          fulfilled: () => this.afterChange({ notice: action('ADDRESS_SUCCESS') }),
+          rejected: (failure) => {
+            if (isOutcomeUnknown(failure)) this.lostSave = { form, before };
+            return async (dispatch) =>
+              dispatch((await dispatch(this.findLostSave())) ? action('ADDRESS_SUCCESS') : this.rejected(refusal(failure)));
+          },
+          personal: true,
+        }),
+      );
+    };
   };
 
-  removeAddress = (pk: number) =>
-    requestSteps({
-      pending: action('FETCH_ADDRESS_PENDING'),
-      request: () => this.request({ method: 'DELETE', url: `${this.entry(pk)}/`, headers: this.bookHeaders }),
-      receipt: true,
-      fulfilled: () => this.afterChange(),
-      rejected: this.rejected,
-      personal: true,
-    });
+  removeAddress =
+    (pk: number): Deferred<Promise<boolean>> =>
+    (dispatch, getState) => {
+      const hasLeft = watchEntry(getState().address.address, pk);
+      return dispatch(
+        requestSteps({
+          pending: action('FETCH_ADDRESS_PENDING'),
+          request: () => this.request({ method: 'DELETE', url: `${this.entry(pk)}/`, headers: this.bookHeaders }),
+          receipt: true,
+          fulfilled: () => this.afterChange({ removed: pk }),
+          rejected: (failure) => {
+            // An earlier try has removed it, and only its response was lost.
+            if (failure.response?.status === 404) return this.afterChange({ removed: pk });
+            return [
+              isOutcomeUnknown(failure) && this.fetchAddress('', 1, true),
+              () => {
+                const { address, next } = getState().address;
+                if (hasLeft(address, next)) return;
+                dispatch(this.rejected(failure));
+                dispatch(openFailureSnackBar(shopWords(failure)));
+              },
+            ];
+          },
+          personal: true,
+        }),
+      );
+    };
 
   /** Makes it the primary address. */
   selectAddress = (pk: number, { snackbar }: { snackbar?: SnackBarData } = {}) => {
@@ -64,14 +109,26 @@ export class AddressActions extends PlaceActions {
     return requestSteps({
       request: () => this.request({ method: 'PATCH', url, data: prepareFormData({ primary: true }), headers: this.formHeaders }),
       receipt: true,
-      fulfilled: () => this.afterChange(snackbar && openSnackBar(snackbar)),
+      fulfilled: () => this.afterChange({ notice: snackbar && openSnackBar(snackbar) }),
       rejected: this.rejected,
       personal: true,
     });
   };
 
-  private afterChange(notice?: Next): Next[] {
-    return [action('ADDRESS_CHANGED'), this.fetchAddress('', 1), notice];
+  /** What `lostSave` has left in the book. If the book can't be loaded, the question stays open. */
+  private findLostSave(): Deferred<Promise<Address | undefined>> {
+    return async (dispatch, getState) => {
+      if (!this.lostSave || !(await dispatch(this.fetchAddress('', 1, true)))) return undefined;
+      const { form, before } = this.lostSave;
+      this.lostSave = undefined;
+      const isSent = ({ title, line }: Address) => title === form.title.trim() && line === form.line.trim();
+      const wasHeld = ({ pk }: Address) => before.some((former) => former.pk === pk && isSent(former));
+      return getState().address.address.find((entry) => isSent(entry) && !wasHeld(entry));
+    };
+  }
+
+  private afterChange({ removed, notice }: { removed?: number; notice?: Next }): Next[] {
+    return [action('ADDRESS_CHANGED', { removed }), this.fetchAddress('', 1, true), notice];
   }
 
   private entry(pk: number) {

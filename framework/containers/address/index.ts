@@ -38,7 +38,13 @@ export const address = container({
     FETCH_ADDRESS_PENDING_AS_INFINITE: { set: { infinitePending: true, error: {} } },
     FETCH_ADDRESS_FULLFILLED: {
       map: 'addressesMapper',
-      set: ({ data }) => ({ ...firstPageArrived, address: data.addressList, next: data.nextUrl, isChanged: false }),
+      set: ({ data, heldList }) => ({
+        ...firstPageArrived,
+        heldList,
+        address: data.addressList,
+        next: data.nextUrl,
+        isChanged: false,
+      }),
     },
     FETCH_ADDRESS_FULLFILLED_AS_INFINITE: {
       map: 'addressesMapper',
@@ -47,7 +53,9 @@ export const address = container({
     FETCH_ADDRESS_REJECTED: { set: pageFailed },
 
     CLEAR_STATE: { set: { success: false, pending: true } },
-    ADDRESS_CHANGED: { set: { isChanged: true } },
+    ADDRESS_CHANGED: {
+      set: ({ removed }, held) => ({ isChanged: true, address: held.address.filter(({ pk }) => pk !== removed) }),
+    },
     ADDRESS_SUCCESS: { set: { success: true, pending: false } },
     ADDRESS_REJECTED: { set: ({ error }) => ({ pending: false, infinitePending: false, error }) },
 

@@ -1,7 +1,9 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
+import { shopWords } from '@/framework/containers/shared/failures';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
-import { type Next, requestSteps } from '@/framework/containers/shared/requestSteps';
+import { type Next, type RequestSteps, requestSteps } from '@/framework/containers/shared/requestSteps';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import type { Failure } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
@@ -53,7 +55,7 @@ export class SessionActions extends FormActions {
       rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({}), !isTurnedAway(failure) && unanswered],
     });
 
-  logOut = () => this.endSession(() => action('LOGOUT_REJECTED'));
+  logOut = () => this.endSession((failure) => [action('LOGOUT_REJECTED'), openFailureSnackBar(shopWords(failure))]);
 
   /** For a cancelled membership: the app forgets the user even if the request fails. */
   forceLogOut = () => this.endSession(() => this.signedOut());
@@ -82,7 +84,7 @@ export class SessionActions extends FormActions {
     };
   }
 
-  private endSession(rejected: () => Next | Next[]) {
+  private endSession(rejected: RequestSteps['rejected']) {
     return requestSteps({
       pending: action('LOGOUT_PENDING'),
       request: () =>

@@ -1,46 +1,54 @@
-import { onShop } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
+import { shopWords } from '@/framework/containers/shared/failures';
 import { newest } from '@/framework/containers/shared/newest';
+import { pageSteps, watchEntry } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { Product } from './records';
 
+interface FavouritesLoad {
+  /** The first page's. */
+  url: string;
+  separatorType?: '' | '_AS_INFINITE';
+  isSilent?: boolean;
+}
+
 export class FavouriteListActions extends ContainerActions {
-  /** The address of the next page; none on the last one, and none while the first is being loaded anew. */
-  private cursor?: string;
-  /** A further page that arrives after a new first page belongs to a list that is gone. */
   private readonly pages = newest();
 
   clearError = () => action('CLEAR_ERROR');
 
-  fetchFavourites = ({ url, separatorType = '' }: { url: string; separatorType?: '' | '_AS_INFINITE' }) =>
-    requestSteps({
+  fetchFavourites = ({ url, separatorType = '', isSilent }: FavouritesLoad) =>
+    pageSteps({
+      slice: ({ favouriteList }) => favouriteList,
+      name: 'favourites',
+      list: this.$urls.FAVOURITE,
+      firstPage: url,
+      appends: separatorType === '_AS_INFINITE',
+      isSilent,
+      request: async (address) => requireList(await this.request({ url: address }), 'results'),
+      pending: `FETCH_FAVOURITE_PENDING${separatorType}`,
+      fulfilled: `FETCH_FAVOURITE_FULFILLED${separatorType}`,
+      rejected: 'FETCH_FAVOURITE_REJECTED',
       only: this.pages,
-      personal: true,
-      pending: action(`FETCH_FAVOURITE_PENDING${separatorType}`),
-      request: async () => requireList(await this.request({ url }), 'results'),
-      fulfilled: (data) => [action(`FETCH_FAVOURITE_FULFILLED${separatorType}`, { data }), this.moveCursor],
-      rejected: ({ response }) => action('FETCH_FAVOURITE_REJECTED', { data: { apiError: response?.data } }),
     });
 
-  getInitialFavourites =
-    ({ url = '' }: { url?: string } = {}): Deferred<Promise<boolean>> =>
-    (dispatch) => {
-      this.cursor = undefined;
-      return dispatch(this.fetchFavourites({ url: this.$urls.FAVOURITE + url }));
-    };
+  /** After a change elsewhere, which is no failure if the list can't follow. */
+  getInitialFavourites = ({ url = '' }: { url?: string } = {}) =>
+    this.fetchFavourites({ url: this.$urls.FAVOURITE + url, isSilent: true });
 
-  refreshFavorites = () => this.getInitialFavourites();
+  refreshFavorites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE });
 
-  getInfiniteFavourites = (): Deferred<Promise<boolean>> => async (dispatch) =>
-    this.cursor ? dispatch(this.fetchFavourites({ url: this.cursor, separatorType: '_AS_INFINITE' })) : false;
+  getInfiniteFavourites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE, separatorType: '_AS_INFINITE' });
 
   /** The first page is loaded again after a failure too, so that the list shows what the shop holds. */
   removeFromFavourite =
     (favouritePk: number, product: Product): Deferred<Promise<boolean>> =>
     (dispatch, getState, actionGetter) => {
       const hasList = Boolean(getState().productList.activeRouteName);
+      const hasLeft = watchEntry(getState().favouriteList.favourites, favouritePk);
       return dispatch(
         requestSteps({
           personal: true,
@@ -55,13 +63,12 @@ export class FavouriteListActions extends ContainerActions {
           rejected: (apiError) => [
             action('FL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError } }),
             this.getInitialFavourites(),
+            () => {
+              const { favourites, next } = getState().favouriteList;
+              if (!hasLeft(favourites, next)) dispatch(openFailureSnackBar(shopWords(apiError)));
+            },
           ],
         }),
       );
     };
-
-  private readonly moveCursor: Deferred<void> = (_dispatch, getState) => {
-    const { next } = getState().favouriteList;
-    this.cursor = next ? onShop(next) : undefined;
-  };
 }

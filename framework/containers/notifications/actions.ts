@@ -1,3 +1,4 @@
+import { loadProfile, noteSave } from '@/framework/containers/profile/loadProfile';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { type RequestSteps, requestSteps } from '@/framework/containers/shared/requestSteps';
 import { prepareFormData } from '@/framework/core/formatting';
@@ -18,12 +19,10 @@ export class NotificationsActions extends ContainerActions {
     action('COMMINUCATION_CHOICES', { data: { sms_allowed, email_allowed } });
 
   fetchProfile = () =>
-    requestSteps({
+    loadProfile({
       pending: action('FETCH_NOTIFICATIONS_PENDING'),
       request: () => this.request({ url: this.$urls.PROFILE }),
-      fulfilled: (data) => action('FETCH_PROFILE', { data }),
       rejected: this.rejected,
-      personal: true,
     });
 
   setProfile = (choices: PermissionsForm) =>
@@ -33,7 +32,7 @@ export class NotificationsActions extends ContainerActions {
     const data = prepareFormData(choices);
     return requestSteps({
       pending: action('FETCH_NOTIFICATIONS_PENDING'),
-      request: () => this.request({ method: 'PATCH', url: this.$urls.PROFILE, data, headers: this.formHeaders }),
+      request: () => this.request({ method: 'PATCH', url: this.$urls.PROFILE, data, headers: this.formHeaders }).then(noteSave),
       ...steps,
       rejected: this.rejected,
       personal: true,

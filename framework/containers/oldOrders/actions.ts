@@ -15,6 +15,7 @@ export class OldOrdersActions extends ContainerActions {
     const { BASE_URL, OLD_ORDERS } = this.$urls;
     return pageSteps({
       slice: ({ oldOrders }) => oldOrders,
+      name: 'oldOrders',
       list: OLD_ORDERS,
       page,
       appends: suffix === '_AS_INFINITE_OLD_ORDERS',

@@ -24,7 +24,7 @@ export const oldOrders = container({
     FETCH_OLD_ORDERS_PENDING_AS_INFINITE_OLD_ORDERS: { set: { infinitePending: true } },
     FETCH_OLD_ORDERS_FULFILLED: {
       map: 'oldOrderMapper',
-      set: ({ data }) => ({ ...firstPageArrived, oldOrders: data.orders, next: data.next }),
+      set: ({ data, heldList }) => ({ ...firstPageArrived, heldList, oldOrders: data.orders, next: data.next }),
     },
     FETCH_OLD_ORDERS_FULFILLED_AS_INFINITE_OLD_ORDERS: {
       map: 'oldOrderMapper',

@@ -5,6 +5,7 @@ import { newest } from '@/framework/containers/shared/newest';
 import { type PageSteps, pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { action } from '@/framework/core/store/types';
 import type { CancellationReason, OrderItem } from './records';
 
@@ -28,7 +29,7 @@ export class OrdersActions extends ContainerActions {
 
   fetchOrders = (suffix: '' | '_AS_INFINITE' | '_FOR_CHECKOUT' = '', page?: number) =>
     pageSteps({
-      ...this.listAt(this.$urls.ORDERS),
+      ...this.listAt('orders', this.$urls.ORDERS),
       page,
       appends: suffix === '_AS_INFINITE',
       pending: `FETCH_ORDERS_PENGIND${suffix}`,
@@ -38,7 +39,7 @@ export class OrdersActions extends ContainerActions {
 
   fetchRefunds = (suffix: '' | '_AS_INFINITE_REFUND' = '', page?: number) =>
     pageSteps({
-      ...this.listAt(this.$urls.REFUNDS),
+      ...this.listAt('refunds', this.$urls.REFUNDS),
       page,
       appends: suffix === '_AS_INFINITE_REFUND',
       pending: `FETCH_REFUNDS_PENDING${suffix}`,
@@ -48,7 +49,7 @@ export class OrdersActions extends ContainerActions {
 
   searchOrder = (text: string) =>
     pageSteps({
-      ...this.listAt(this.$urls.ORDERS),
+      ...this.listAt('orders', this.$urls.ORDERS),
       firstPage: addQuery(this.$urls.ORDERS, `page=1&search=${encodeURIComponent(text)}`),
       appends: false,
       pending: 'FETCH_ORDERS_PENGIND',
@@ -56,13 +57,20 @@ export class OrdersActions extends ContainerActions {
       rejected: 'FETCH_ORDERS_REJECTED',
     });
 
-  fetchOrderDetail = (orderId: number | string) => {
+  /** `isSilent`: it follows from a write, whose success its failure doesn't touch. */
+  fetchOrderDetail = (orderId: number | string, isSilent = false) => {
     const url = this.$urls.ORDERS + pathSegment(orderId);
     return requestSteps({
       pending: action('FETCH_ORDERS_DETAIL_PENDING'),
       request: () => this.request({ url, headers: { referer: this.$urls.BASE_URL + url } }),
       fulfilled: (data) => action('FETCH_ORDERS_DETAIL_FULFILLED', { data }),
-      rejected: (error) => action('FETCH_ORDERS_DETAIL_REJECTED', { error }),
+      rejected: (error) => [
+        action('FETCH_ORDERS_DETAIL_REJECTED', { error }),
+        (dispatch, getState) => {
+          const isOnShow = String(getState().orders.orderDetail.id) === String(orderId);
+          if (isOnShow && !isSilent) dispatch(openFailureSnackBar());
+        },
+      ],
       only: this.detailLoads,
       personal: true,
     });
@@ -92,8 +100,14 @@ export class OrdersActions extends ContainerActions {
       request: () =>
         this.request({ method: 'POST', url: CANCELLATION_REQUEST, data: { number, cancel_order_items: items }, headers }),
       receipt: true,
-      fulfilled: () => [inBackground(this.fetchOrderDetail(orderId)), action('CANCELLATION_REQUEST', { orderItemsId: lines })],
-      rejected: (apiError) => action('CANCELLATION_REQUEST_REJECTED', { data: { apiError } }),
+      fulfilled: () => [
+        inBackground(this.fetchOrderDetail(orderId, true)),
+        action('CANCELLATION_REQUEST', { orderItemsId: lines }),
+      ],
+      rejected: (apiError) => [
+        action('CANCELLATION_REQUEST_REJECTED', { data: { apiError } }),
+        inBackground(this.refreshLines(orderId)),
+      ],
       personal: true,
     });
   };
@@ -110,8 +124,21 @@ export class OrdersActions extends ContainerActions {
     });
   };
 
-  private listAt(list: string): Pick<PageSteps, 'slice' | 'list' | 'request' | 'only'> {
+  /**
+   * A request whose response was lost may have been accepted, and each further one would then be refused. The lines on show
+   * have to say so.
+   */
+  private refreshLines(orderId: number | string) {
+    return requestSteps({
+      request: () => this.request({ url: this.$urls.ORDERS + pathSegment(orderId) }),
+      fulfilled: (data) => action('ORDER_LINES_REFRESHED', { data }),
+      rejected: () => [],
+      personal: true,
+    });
+  }
+
+  private listAt(name: 'orders' | 'refunds', list: string): Pick<PageSteps, 'slice' | 'name' | 'list' | 'request' | 'only'> {
     const headers = { referer: this.$urls.BASE_URL + list };
-    return { slice: ({ orders }) => orders, list, request: (url) => this.request({ url, headers }), only: this.listLoads };
+    return { slice: ({ orders }) => orders, name, list, request: (url) => this.request({ url, headers }), only: this.listLoads };
   }
 }

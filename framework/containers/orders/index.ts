@@ -4,11 +4,11 @@ import { container } from '@/framework/core/container/container';
 import { copyRecord } from '@/framework/core/container/records';
 import { OrdersActions } from './actions';
 import { OrdersMappers } from './mappers';
-import type { CancellationError, Order, OrderItem, OrdersPage, ReasonsByKind } from './records';
+import { type CancellationError, isOpen, type Order, type OrderItem, type OrdersPage, type ReasonsByKind } from './records';
 
 const state = {
   ...pagedList,
-  /** The orders or the refunds, whichever were asked for last. */
+  /** The orders or the refunds, as `heldList` says. */
   orders: [] as Order[],
   /** The order that arrived last: compare its `id` before drawing it. */
   orderDetail: {} as Order | { id?: undefined },
@@ -23,7 +23,12 @@ type Held = typeof state;
 
 const firstPage = {
   map: 'orderMapper',
-  set: ({ data }: { data: OrdersPage }) => ({ ...firstPageArrived, orders: data.orders, next: data.next }),
+  set: ({ data, heldList }: { data: OrdersPage; heldList?: string }) => ({
+    ...firstPageArrived,
+    heldList,
+    orders: data.orders,
+    next: data.next,
+  }),
 } as const;
 
 const nextPage = {
@@ -41,6 +46,16 @@ const changeLines = ({ orderDetail }: Held, ids: number[], changes: (line: Order
   if (orderDetail.id === undefined) return {};
   const items = orderDetail.items.map((line) => (ids.includes(line.id) ? copyRecord(line, changes(line)) : line));
   return { orderDetail: copyRecord(orderDetail, { items }) };
+};
+
+/** The order as the shop holds it now, with the choices made so far on the lines that can still be chosen. */
+const withChoices = (order: Order, { orderDetail }: Held) => {
+  if (orderDetail.id !== order.id) return orderDetail;
+  const items = order.items.map((line) => {
+    const chosen = isOpen(line) && orderDetail.items.find(({ id }) => id === line.id);
+    return chosen ? copyRecord(line, { isSelected: chosen.isSelected, reason: chosen.reason }) : line;
+  });
+  return copyRecord(order, { items });
 };
 
 /** The shopper's orders: the lists, one in detail, and the form that cancels or returns its pieces. */
@@ -71,6 +86,10 @@ export const orders = container({
     FETCH_ORDERS_DETAIL_FULFILLED: {
       map: 'orderDetailMapper',
       set: ({ data }) => ({ pendingOrderDetail: false, errorDetail: {}, orderDetail: data.orderDetail }),
+    },
+    ORDER_LINES_REFRESHED: {
+      map: 'orderDetailMapper',
+      set: ({ data }, held) => ({ orderDetail: withChoices(data.orderDetail, held) }),
     },
     FETCH_ORDERS_DETAIL_REJECTED: { set: ({ error }) => ({ pendingOrderDetail: false, errorDetail: error }) },
 

@@ -81,7 +81,7 @@ export class OrderItem extends priced<{
   hasDiscountOnPrice: boolean;
   currency: PairField;
   status: Partial<PairField>;
-  /** Only its length matters: a piece that has a request can't be given another. */
+  /** Only its length matters. */
   cancellationRequest: unknown[];
   taxRate: string;
   id: number;
@@ -97,6 +97,9 @@ export class OrderItem extends priced<{
   isSelected: boolean;
   reason: Partial<CancellationReason>;
 }>() {}
+
+/** Whether the piece can still be cancelled or returned: each can be asked for once. */
+export const isOpen = ({ cancellationRequest, isCancelled }: OrderItem) => cancellationRequest.length === 0 && !isCancelled;
 
 export interface DeliveryRange {
   upper?: string;

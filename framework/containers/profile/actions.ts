@@ -6,6 +6,7 @@ import { CODE_WANTED } from '@/framework/containers/shared/smsCode';
 import { prepareFormData } from '@/framework/core/formatting';
 import { action } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
+import { loadProfile, noteSave } from './loadProfile';
 import type { ProfileForm } from './records';
 
 export class ProfileActions extends ContainerActions {
@@ -15,12 +16,10 @@ export class ProfileActions extends ContainerActions {
   hideSmsVerificationForm = () => action('PROFILE_SMS_VERIFICATION_FORM_HIDE');
 
   fetchProfile = () =>
-    requestSteps({
+    loadProfile({
       pending: action('PROFILE_PENDING'),
       request: () => this.request({ url: this.$urls.PROFILE, headers: this.formHeaders }),
-      fulfilled: (data) => action('FETCH_PROFILE', { data }),
       rejected: this.rejected,
-      personal: true,
     });
 
   setProfileForm = (form: ProfileForm, validation?: ValidationResult, hasSmsStep = false) =>
@@ -54,6 +53,6 @@ export class ProfileActions extends ContainerActions {
   }
 
   private patch(data: object) {
-    return this.request({ method: 'PATCH', url: this.$urls.PROFILE, data, headers: this.formHeaders });
+    return this.request({ method: 'PATCH', url: this.$urls.PROFILE, data, headers: this.formHeaders }).then(noteSave);
   }
 }

@@ -24,7 +24,7 @@ export const profile = container({
     FETCH_PROFILE: {
       map: 'profileMapper',
       raises: 'profileImpression',
-      set: ({ data }) => ({ pending: false, isSuccess: false, profile: data }),
+      set: ({ data, isRepeated }, held) => ({ pending: false, isSuccess: isRepeated ? held.isSuccess : false, profile: data }),
     },
     SET_PROFILE: {
       map: 'profileMapper',
@@ -37,7 +37,9 @@ export const profile = container({
         profile: { ...profile, smsAllowed: data.sms_allowed, emailAllowed: data.email_allowed },
       }),
     },
-    PROFILE_REJECTED: { set: ({ error }) => ({ pending: false, isSuccess: false, error }) },
+    PROFILE_REJECTED: {
+      set: ({ error, isRepeated }, held) => ({ pending: false, isSuccess: isRepeated ? held.isSuccess : false, error }),
+    },
     RESET_PROFILE: { set: { pending: false, isSuccess: false } },
     PROFILE_SMS_VERIFICATION_FORM_SHOW: { set: { pending: false, smsVerificationModal: true, error: NO_ERROR } },
     PROFILE_SMS_VERIFICATION_FORM_HIDE: { set: { pending: false, smsVerificationModal: false } },

@@ -1,3 +1,4 @@
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import type { Json, ShopResponse } from '@/framework/core/http/request';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
 import type { ContainerError } from './ContainerError';
@@ -11,8 +12,10 @@ export const pagedList = {
   pending: true,
   /** The page to be appended is on its way. */
   infinitePending: false,
-  /** There is a first page to show. */
+  /** The last first page that was asked for has come. */
   initialSuccess: false,
+  /** The list whose pages are held, also while its first page is being loaded anew and after that has failed. */
+  heldList: undefined as string | undefined,
   /** The URL of the next page; none on the last one. */
   next: '' as string | undefined,
 };
@@ -20,7 +23,7 @@ export const pagedList = {
 /** Loading a first page also ends the wait for a next page, whose response is stale from then on. */
 export const firstPageArrived = { pending: false, infinitePending: false, initialSuccess: true, error: {} };
 
-/** A failed next page leaves what is loaded in view. */
+/** A failed next page is no reason to load the first one again. */
 export const pageFailed = ({ error, appends }: Json, { initialSuccess }: { initialSuccess: boolean }) => ({
   pending: false,
   infinitePending: false,
@@ -28,14 +31,27 @@ export const pageFailed = ({ error, appends }: Json, { initialSuccess }: { initi
   error,
 });
 
+/**
+ * For a removal whose response was lost. Returns a check whether the entry has left the list since: only its first page has
+ * been loaded again, and the entry may have stood behind that.
+ */
+export const watchEntry = (entries: { pk: number }[], key: number) => {
+  const place = entries.findIndex(({ pk }) => pk === key);
+  return (now: { pk: number }[], next?: string | null) => !now.some(({ pk }) => pk === key) && !(next && place >= now.length);
+};
+
 export interface PageSteps {
-  slice: (state: State) => Pick<typeof pagedList, 'pending' | 'next'>;
+  slice: (state: State) => Pick<typeof pagedList, 'pending' | 'infinitePending' | 'heldList'> & { next?: string | null };
+  /** Becomes the slice's `heldList`. */
+  name: string;
   list: string;
   /** Where it isn't "page=1" of the list. */
   firstPage?: string;
   page?: number;
   /** The page goes behind the held ones instead of replacing them. */
   appends: boolean;
+  /** The page isn't the shopper's wish, but follows from a write: its failure leaves that a success. */
+  isSilent?: boolean;
   request: (url: string) => Promise<ShopResponse>;
   pending: ActionType;
   fulfilled: ActionType;
@@ -43,14 +59,19 @@ export interface PageSteps {
   only: Newest;
 }
 
-/** Loads one page. Nothing is appended behind the last page, or to a list that is being replaced. */
+/**
+ * Loads one page. Nothing is appended behind the last page, to a list that is being replaced, or twice. Where older pages stay on
+ * show, the snack bar tells of a failure; elsewhere the screen has a message in their place.
+ */
 export const pageSteps =
   ({
     slice,
+    name,
     list,
     firstPage,
     page,
     appends,
+    isSilent,
     request,
     pending,
     fulfilled,
@@ -59,13 +80,16 @@ export const pageSteps =
   }: PageSteps): Deferred<Promise<boolean>> =>
   async (dispatch, getState) => {
     const held = slice(getState());
-    if (appends && (held.pending || !(page || held.next))) return false;
+    if (appends && (held.pending || held.infinitePending || !(page || held.next))) return false;
     return dispatch(
       requestSteps({
         pending: action(pending),
         request: () => request(pageUrl(list, { page, next: appends ? held.next : undefined }, firstPage)),
-        fulfilled: (data) => action(fulfilled, { data }),
-        rejected: (error) => action(rejected, { error, appends }),
+        fulfilled: (data) => action(fulfilled, { data, heldList: name }),
+        rejected: (error) => [
+          action(rejected, { error, appends }),
+          !isSilent && slice(getState()).heldList === name && openFailureSnackBar(),
+        ],
         only,
         personal: true,
       }),

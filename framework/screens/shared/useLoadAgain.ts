@@ -8,6 +8,8 @@ interface Load {
   /** The last load has failed. Needed only where older data can stay on show then. */
   hasFailed?: boolean;
   isLoading: boolean;
+  /** What is on show ages, so it is loaded at each return to this screen. */
+  loadsOnReturn?: boolean;
   load: () => unknown;
 }
 
@@ -15,7 +17,7 @@ interface Load {
  * For a screen that makes its first load itself: loads again after a failure, until a load has succeeded. The screen in
  * front does so when the connection returns, a covered one when it comes back to the front. `Page` takes the result.
  */
-export const useLoadAgain = ({ hasData, hasFailed = false, isLoading, load }: Load) => {
+export const useLoadAgain = ({ hasData, hasFailed = false, isLoading, loadsOnReturn, load }: Load) => {
   const isFocused = useIsFocused();
   const isOpen = useRef(false);
   /** Until the first load begins, a slice may hold the failure of an earlier visit. */
@@ -23,7 +25,7 @@ export const useLoadAgain = ({ hasData, hasFailed = false, isLoading, load }: Lo
   const isWanted = !hasData || hasFailed;
 
   const onFocus = useEffectEvent(() => {
-    if (isOpen.current && isWanted && !isLoading) load();
+    if (isOpen.current && (loadsOnReturn || (isWanted && !isLoading))) load();
     isOpen.current = true;
     setAwaitsFirst(false);
   });

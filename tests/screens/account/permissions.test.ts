@@ -60,5 +60,5 @@ test('permissions that could not be loaded cannot be withdrawn by mistake', asyn
   shop.fail({ path: PROFILE });
   await launch({ as: accounts.full, route: 'Notifications' });
   await expect(alerts(page)).toHaveText([STORE_ERROR]);
-  for (const control of [email, sms, save]) await expect(control).toBeDisabled();
+  for (const control of [email, sms, save]) await expect(control).toBeHidden();
 });

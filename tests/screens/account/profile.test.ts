@@ -102,7 +102,7 @@ test('opened before its record has come, the form fills itself; without one it s
   shop.fail({ path: PROFILE });
   await launch({ as: accounts.full, route: 'Profile' });
   await expect(alerts(page)).toHaveText([STORE_ERROR]);
-  await expect(update(page)).toBeDisabled();
+  await expect(update(page)).toBeHidden();
 
   await button(page, 'Geri').tap();
   await openRoute(page, 'Profile');

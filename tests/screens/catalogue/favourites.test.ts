@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { drag } from '@/tests/support/finger';
-import { button, heading, tile } from '@/tests/support/onScreen';
+import { alerts, button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, test as base, bodies, expect, followLink, runAction } from '@/tests/support/phone';
 import { offsetOf, scrollUntil, shownProducts } from '@/tests/support/productList';
 import { pressTwice, signIn } from '@/tests/support/signIn';
@@ -26,7 +26,7 @@ const test = base.extend<{ openFavourites: (as?: string) => Promise<void> }>({
     use(async (as = accounts.full) => {
       await launch({ as });
       await openTab(page);
-      await expect(tile(page, DRESS).or(page.getByText(EMPTY))).toBeVisible();
+      await expect(tile(page, DRESS).or(page.getByText(EMPTY)).or(alerts(page))).toBeVisible();
       await expect(spinner(page)).toBeHidden();
     }),
 });
@@ -133,9 +133,11 @@ test.describe('the chooser', () => {
   });
 });
 
-test('after a failed first load, a return to the tab or a pull loads again', async ({ page, shop, openFavourites }) => {
+test('a failed first load says so, and a return to the tab or a pull loads again', async ({ page, shop, openFavourites }) => {
   shop.fail({ path: FAVOURITES, times: 2 });
   await openFavourites();
+  await expect(alerts(page)).toHaveText(STORE_ERROR);
+  await expect(page.getByText(EMPTY)).toBeHidden();
   await openTab(page, 'Anasayfa');
   await openTab(page);
   await expect.poll(() => shop.requests({ path: FAVOURITES }).map(({ status }) => status)).toEqual([500, 500]);

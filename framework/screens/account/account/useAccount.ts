@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/core';
 import { useEffect } from 'react';
 import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 
@@ -20,11 +21,14 @@ export const useAccount = () => {
     if (shopper === undefined && isFocused) goHome();
   }, [shopper, isFocused]);
 
-  const fields = useFields(({ profile, auth }) => ({
+  const { firstName, hasProfile, isLoading, isLeaving } = useFields(({ profile, auth }) => ({
+    hasProfile: Object.keys(profile.profile).length > 0,
     firstName: profile.profile.firstName ?? profile.profile.first_name,
-    pending: profile.pending || auth.logoutPending,
+    isLoading: profile.pending,
+    isLeaving: auth.logoutPending,
   }));
-  return { ...fields, handleLogout: useOneAtATime(actionsOf('auth').logOut) };
+  useLoadAgain({ hasData: hasProfile || shopper === undefined, isLoading, load: fetchProfile });
+  return { firstName, pending: isLoading || isLeaving, handleLogout: useOneAtATime(actionsOf('auth').logOut) };
 };
 
 export type AccountScreen = ReturnType<typeof useAccount>;

@@ -52,15 +52,16 @@ const Cards = ({ addresses, next, infinitePending, editAddress, removeAddress, h
 );
 
 export const AddressGrid = (screen: AddressScreen) => {
-  const { addresses, initialSuccess, pending } = screen;
+  const { addresses, hasPages, pending, failed } = screen;
   return (
     <Page className={`${SHEET}.mainContainer`} contentClassName={`${SHEET}.mainContent`} pending={pending}>
-      {initialSuccess && addresses.length === 0 ? (
+      {hasPages && addresses.length === 0 ? (
         <NoAddresses {...screen} />
       ) : (
         <>
           <AddButton look="addBtn" onPress={screen.addAddress} />
-          {initialSuccess ? <Cards {...screen} /> : !pending && <LoadFailure />}
+          {hasPages && <Cards {...screen} />}
+          {failed && <LoadFailure />}
         </>
       )}
     </Page>

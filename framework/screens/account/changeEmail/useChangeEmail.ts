@@ -1,21 +1,25 @@
 import { useLayoutEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useForm } from '@/framework/screens/shared/useForm';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 
 export const useChangeEmail = () => {
   const { initialState, sendEmailForm } = actionsOf('email');
+  const { fetchProfile } = actionsOf('profile');
   // Before the first paint, which would show the success panel of the last visit.
   useLayoutEffect(() => {
     initialState();
-    void actionsOf('profile').fetchProfile();
-  }, [initialState]);
+    void fetchProfile();
+  }, [initialState, fetchProfile]);
 
-  const { error, ...fields } = useFields(({ email, profile }) => ({
+  const { error, isProfileLoading, ...fields } = useFields(({ email, profile }) => ({
+    isProfileLoading: profile.pending,
     pending: email.pending,
     isSuccess: email.isSuccess,
     error: email.error,
     currentEmail: profile.profile.email,
   }));
+  useLoadAgain({ hasData: fields.currentEmail !== undefined, isLoading: isProfileLoading, load: fetchProfile });
   const form = useForm({
     initial: { email: '', repeat_email: '', password: '' },
     rules: { email: 'email', repeat_email: 'repeatEmail', password: 'password' },

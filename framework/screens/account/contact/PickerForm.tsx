@@ -22,8 +22,9 @@ const Choice = <Entry extends PickerEntry<'label'>>(props: Omit<PickerProps<'lab
   ) : null;
 
 /** Department, topic, sub-topic and order. Each list follows from the choice above it. */
-export const PickerForm = ({ form, subjects, orders, mustSignIn, chooseDepartment, chooseTopic }: ContactScreen) => {
+export const PickerForm = ({ form, subjects, orders, ...screen }: ContactScreen) => {
   const { PLACEHOLDERS, AUTH_ERROR } = texts().contact;
+  const { STORE_ERROR } = texts().product;
   const { main_category_id, subject, subtopic_id, order } = form.values;
   const topics = subjects.find(({ value }) => value === main_category_id)?.subject;
   const subTopics = topics?.find(({ value }) => value === subject)?.sub_topics;
@@ -34,15 +35,15 @@ export const PickerForm = ({ form, subjects, orders, mustSignIn, chooseDepartmen
         headerTitle={PLACEHOLDERS.MAIN_CATEGORY}
         data={subjects}
         selectedItem={main_category_id || null}
-        validation={form.messages('main_category_id')}
-        onSelect={chooseDepartment}
+        validation={[...form.messages('main_category_id'), screen.lacksSubjects && [STORE_ERROR]]}
+        onSelect={screen.chooseDepartment}
       />
       <Choice
         headerTitle={PLACEHOLDERS.TOPIC}
         data={topics}
         selectedItem={subject || null}
-        validation={[...form.messages('subject'), mustSignIn && [AUTH_ERROR]]}
-        onSelect={chooseTopic}
+        validation={[...form.messages('subject'), screen.mustSignIn && [AUTH_ERROR], screen.lacksOrders && [STORE_ERROR]]}
+        onSelect={screen.chooseTopic}
       />
       <Choice
         headerTitle={PLACEHOLDERS.SUB_TOPIC}

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ContactForm, ContactSubject, Topic } from '@/framework/containers/contact/records';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
 import { useForm } from '@/framework/screens/shared/useForm';
+import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 
 /** The request has its parts in this order; an `undefined` one is left out. */
@@ -23,7 +24,13 @@ const RULES = Object.fromEntries(VALIDATED.map((name) => [name, name]));
 
 export const useContact = () => {
   const { fetchContactSubjects, setContactForm } = actionsOf('contact');
-  useEffect(() => void fetchContactSubjects(), [fetchContactSubjects]);
+  const subjectsLoad = useLoadStatus();
+  const ordersLoad = useLoadStatus();
+  const loadSubjects = useEffectEvent(() =>
+    // Those of an earlier visit will do: loaded again behind a message that was sent, they would take its success away.
+    subjectsLoad.follow(async () => (await fetchContactSubjects()) || storeState().contact.subjects.length > 0),
+  );
+  useEffect(() => void loadSubjects(), []);
 
   const isSignedIn = useShopper() !== undefined;
   const { error, ...fields } = useFields(({ contact: { pending, isSuccess, error, subjects }, orders }) => ({
@@ -56,10 +63,18 @@ export const useContact = () => {
   const chooseTopic = (topic: Topic) => {
     form.setValues((values) => ({ ...values, subject: topic.value, subtopic_id: '' }));
     setOrderNeeded(topic.isOrderNeeded);
-    if (topic.isOrderNeeded && isSignedIn) void actionsOf('orders').fetchOrders('', 1);
+    if (topic.isOrderNeeded && isSignedIn) void ordersLoad.follow(() => actionsOf('orders').fetchOrders('', 1));
   };
 
-  return { ...fields, form, chooseDepartment, chooseTopic, mustSignIn: isOrderNeeded && !isSignedIn };
+  return {
+    ...fields,
+    lacksSubjects: subjectsLoad.status === 'failed',
+    lacksOrders: isOrderNeeded && ordersLoad.status === 'failed' && fields.orders.length === 0,
+    mustSignIn: isOrderNeeded && !isSignedIn,
+    form,
+    chooseDepartment,
+    chooseTopic,
+  };
 };
 
 export type ContactScreen = ReturnType<typeof useContact>;

@@ -5,17 +5,21 @@ import { Content } from '@/framework/ui/kit';
 import { CouponCard } from './CouponCard';
 import type { CouponsScreen } from './useCoupons';
 
-export const CouponsGrid = ({ pending, hasFailed, basketOffers, futureOffers, discountOffers, expiredOffers }: CouponsScreen) => {
+export const CouponsGrid = ({ isShown, pending, failed, ...offers }: CouponsScreen) => {
   const { ACTIVE_COUPONS, EMPTY_ACTIVE_COUPONS, FUTURE_COUPONS, BASKET_COUPONS, EXPIRED_COUPONS } = texts().coupons;
   return (
     <Page className="coupons.gridElements.container" pending={pending}>
-      {!pending && (
+      {isShown && (
         <Content className="coupons.gridElements.content">
-          {hasFailed && <LoadFailure />}
-          <CouponCard title={ACTIVE_COUPONS} coupons={basketOffers} emptyMessage={hasFailed ? undefined : EMPTY_ACTIVE_COUPONS} />
-          <CouponCard title={FUTURE_COUPONS} coupons={futureOffers} />
-          <CouponCard title={BASKET_COUPONS} coupons={discountOffers} />
-          <CouponCard title={EXPIRED_COUPONS} coupons={expiredOffers} />
+          {failed && <LoadFailure />}
+          <CouponCard
+            title={ACTIVE_COUPONS}
+            coupons={offers.basketOffers}
+            emptyMessage={failed ? undefined : EMPTY_ACTIVE_COUPONS}
+          />
+          <CouponCard title={FUTURE_COUPONS} coupons={offers.futureOffers} />
+          <CouponCard title={BASKET_COUPONS} coupons={offers.discountOffers} />
+          <CouponCard title={EXPIRED_COUPONS} coupons={offers.expiredOffers} />
         </Content>
       )}
     </Page>

@@ -18,7 +18,6 @@ interface PermissionProps {
   channel: 'email' | 'sms';
   text: Translation;
   value: boolean | undefined;
-  disabled: boolean;
   onValueChange: (value: boolean) => void;
 }
 
@@ -31,7 +30,7 @@ const Permission = ({ channel, text, value, ...control }: PermissionProps) => (
   </View>
 );
 
-const Permissions = ({ isKnown, messages, smsVerificationVisible, handleSubmit, ...screen }: NotificationsScreen) => {
+const Permissions = ({ messages, smsVerificationVisible, handleSubmit, ...screen }: NotificationsScreen) => {
   const { CONTENT, EMAIL, SMS, SAVE, SUCCESS } = texts().notifications;
   return (
     <>
@@ -39,20 +38,13 @@ const Permissions = ({ isKnown, messages, smsVerificationVisible, handleSubmit, 
         <View className={`${SHEET}.contentTextWrapper`}>
           <Text className={`${SHEET}.contentText`}>{CONTENT}</Text>
         </View>
-        <Permission
-          channel="email"
-          text={EMAIL}
-          value={screen.emailChecked}
-          disabled={!isKnown}
-          onValueChange={screen.setEmailChecked}
-        />
-        <Permission channel="sms" text={SMS} value={screen.smsChecked} disabled={!isKnown} onValueChange={screen.setSmsChecked} />
+        <Permission channel="email" text={EMAIL} value={screen.emailChecked} onValueChange={screen.setEmailChecked} />
+        <Permission channel="sms" text={SMS} value={screen.smsChecked} onValueChange={screen.setSmsChecked} />
       </View>
       <View className="custom.spacing.mh10">
         <Button
           text={SAVE}
           className={['forms.button.regular', 'custom.spacing.mv15']}
-          disabled={!isKnown}
           validation={smsVerificationVisible ? [] : messages}
           validationClassName="forms.picker.validationText"
           onPress={() => handleSubmit()}
@@ -71,7 +63,7 @@ const Permissions = ({ isKnown, messages, smsVerificationVisible, handleSubmit, 
 };
 
 export const NotificationsGrid = (screen: NotificationsScreen) => (
-  <Page className={`${SHEET}.container`} contentClassName={`${SHEET}.content`} pending={screen.pending}>
+  <Page className={`${SHEET}.container`} contentClassName={`${SHEET}.content`} pending={screen.pending} failed={screen.failed}>
     {!screen.pending && <Permissions {...screen} />}
   </Page>
 );

@@ -3,6 +3,7 @@ import type { ApiError, ContainerError } from '@/framework/containers/shared/Con
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { getFirstValidData } from '@/framework/screens/account/shared/getFirstValidData';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { hasMessages, type ValidationMessages } from '@/framework/ui/kit';
 
@@ -37,6 +38,7 @@ export const useNotifications = () => {
   const smsChecked = getFirstValidData([smsChoice, profile.smsAllowed, profile.sms_allowed]);
   // Saving a value that was never loaded would withdraw a permission.
   const isKnown = emailChecked !== undefined && smsChecked !== undefined;
+  const page = useLoadAgain({ hasData: isKnown, isLoading: fields.pending, load: fetchProfile });
 
   const save = async (code?: string) => {
     if (!isKnown) return;
@@ -49,12 +51,12 @@ export const useNotifications = () => {
 
   return {
     ...fields,
-    isKnown,
+    ...page,
     emailChecked,
     smsChecked,
     setEmailChecked,
     setSmsChecked,
-    messages: hasSaveFailed ? failureMessages(error) : [!isKnown && [texts().product.STORE_ERROR]],
+    messages: hasSaveFailed ? failureMessages(error) : [],
     handleSubmit: useOneAtATime(save),
     closeSmsVerification() {
       setSaveFailed(false);

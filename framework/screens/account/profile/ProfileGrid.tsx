@@ -1,6 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
 import { HiddenWhile } from '@/framework/screens/account/shared/HiddenWhile';
-import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
 import { SmsVerification, SuccessModal } from '@/framework/ui/components';
 import { FooterSection } from './FooterSection';
@@ -30,9 +29,13 @@ export const ProfileGrid = (screen: ProfileScreen) => {
   const { pending, loyalty } = screen;
   const { SUCCESS_MESSAGE, SUCCESS_BUTTON } = texts().profile;
   return (
-    <Page className="profile.gridElements.container" contentClassName="profile.gridElements.content" pending={pending}>
+    <Page
+      className="profile.gridElements.container"
+      contentClassName="profile.gridElements.content"
+      pending={pending}
+      failed={screen.failed}
+    >
       <HiddenWhile pending={pending}>
-        {!screen.hasRecord && <LoadFailure />}
         <ProfileFields {...screen} />
         <FooterSection {...screen} />
       </HiddenWhile>

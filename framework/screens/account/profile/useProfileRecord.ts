@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 
 /** The profile slice, without the dialogs that an earlier visit left open. An empty record is loaded. */
 export const useProfileRecord = () => {
@@ -14,8 +15,8 @@ export const useProfileRecord = () => {
   }));
   const hasRecord = Object.keys(fields.profile).length > 0;
 
+  const actions = actionsOf('profile');
   const open = useEffectEvent(() => {
-    const actions = actionsOf('profile');
     if (fields.isSuccess) actions.resetProfile();
     if (fields.smsVerificationModal) actions.hideSmsVerificationForm();
     if (fields.loyaltyWelcomeVisible) actions.hideLoyaltyWelcome();
@@ -23,6 +24,7 @@ export const useProfileRecord = () => {
     if (!hasRecord) void actions.fetchProfile();
   });
   useLayoutEffect(() => open(), []);
+  const page = useLoadAgain({ hasData: hasRecord, isLoading: fields.pending, load: actions.fetchProfile });
 
-  return { ...fields, hasRecord };
+  return { ...fields, ...page, hasRecord };
 };

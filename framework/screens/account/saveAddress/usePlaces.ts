@@ -1,23 +1,19 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { Form } from '@/framework/screens/shared/useForm';
+import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 import type { AddressValues } from './addressForm';
 
 /** The lists of the three pickers. A choice empties the choices below it and loads the next list. */
 export const usePlaces = ({ values: { city, township }, setValues }: Form<AddressValues>) => {
   const { clearState, fetchCountry, fetchCity, initialAddressState, fetchTownship, fetchDistrict } = actionsOf('address');
   const lists = useFields(({ address }) => ({ cities: address.city, townships: address.township, districts: address.district }));
-  const [hasFailed, setFailed] = useState(false);
-
-  const follow = async (load: Promise<boolean>) => {
-    setFailed(false);
-    if (!(await load)) setFailed(true);
-  };
+  const { status, follow } = useLoadStatus();
 
   const open = useEffectEvent(() => {
     clearState();
     fetchCountry();
-    void follow(city ? initialAddressState(city, township) : fetchCity());
+    void follow(() => (city ? initialAddressState(city, township) : fetchCity()));
   });
   // Before the first paint, which would show the success panel of the last visit.
   useLayoutEffect(() => open(), []);
@@ -27,14 +23,14 @@ export const usePlaces = ({ values: { city, township }, setValues }: Form<Addres
   return {
     ...lists,
     /** A picker without its list is hidden, and its own message with it. */
-    isListMissing: hasFailed && Boolean(lacksList),
+    isListMissing: status === 'failed' && Boolean(lacksList),
     handleOnCityChange(value: number) {
       setValues((held) => ({ ...held, city: value, township: '', district: '' }));
-      void follow(fetchTownship(value));
+      void follow(() => fetchTownship(value));
     },
     handleOnTownShipChange(value: number) {
       setValues((held) => ({ ...held, township: value, district: '' }));
-      void follow(fetchDistrict(value));
+      void follow(() => fetchDistrict(value));
     },
   };
 };

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import type { ListedFavourite, Product } from '@/framework/containers/favouriteList/records';
 import { type ItemTemplate, NEXT_PAGE_SPINNER, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
 import type { ChosenOptions } from '@/framework/screens/catalogue/shared/useVariantChooser';
+import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
 import { SearchBar } from '@/framework/screens/shared/SearchBar';
 import { BasketBadge } from '@/framework/ui/components';
@@ -13,6 +14,7 @@ import { VariantModal } from './VariantModal';
 
 const SHEET = 'favouriteList.gridElements';
 const EMPTY_LIST = <EmptyList />;
+const LOAD_FAILURE = <LoadFailure />;
 const HEADER = (
   <>
     <Header rightContent={() => <BasketBadge />} />
@@ -60,7 +62,7 @@ const Favourites = ({ favourites, openProduct, handleRemoveProduct, ...screen }:
         scrollToTopButtonClassName={`${SHEET}.contentScrollTopContainer`}
         scrollToTopIconClassName={`${SHEET}.contentScrollTopIcon`}
         ListFooterComponent={screen.infinitePending ? NEXT_PAGE_SPINNER : null}
-        ListEmptyComponent={EMPTY_LIST}
+        ListEmptyComponent={screen.failed ? LOAD_FAILURE : screen.isKnown ? EMPTY_LIST : null}
       />
       {choosing && (
         <VariantModal
@@ -77,6 +79,6 @@ const Favourites = ({ favourites, openProduct, handleRemoveProduct, ...screen }:
 export const FavouriteListGrid = (screen: FavouriteListScreen) => (
   <Page className={`${SHEET}.container`} header={HEADER} pending={screen.pending || screen.basketPending}>
     {/* The key drops one shopper's open chooser and choices when that shopper leaves. */}
-    {screen.initialSuccess && <Favourites key={screen.shopper} {...screen} />}
+    <Favourites key={screen.shopper} {...screen} />
   </Page>
 );

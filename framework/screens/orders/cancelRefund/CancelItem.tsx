@@ -1,4 +1,4 @@
-import type { OrderItem } from '@/framework/containers/orders/records';
+import { isOpen, type OrderItem } from '@/framework/containers/orders/records';
 import { joined, thumbnailImageUrl } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { CheckBox, Text } from '@/framework/ui/components';
@@ -18,8 +18,8 @@ interface Props {
 
 export const CancelItem = ({ item, choosesLines, onSelect, onChooseReason }: Props) => {
   const { CANCELLED_ITEM, SELECT_REASON } = texts().orderCancel;
-  const { id, name, image, isSelected, reason, cancellationRequest, isCancelled } = item;
-  const isSelectable = cancellationRequest.length === 0 && !isCancelled;
+  const { id, name, image, isSelected, reason } = item;
+  const isSelectable = isOpen(item);
   const title = joined(' ', name, id);
   return (
     <View role="group" aria-label={title} className={`${SHEET}.container`}>

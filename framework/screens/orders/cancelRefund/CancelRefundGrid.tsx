@@ -1,4 +1,3 @@
-import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
 import { CancelForm } from './CancelForm';
 import { CancelSuccessBox, RefundSuccessBox } from './SuccessBoxes';
@@ -9,9 +8,9 @@ export const CancelRefundGrid = (screen: CancelRefundScreen) => {
   return (
     <Page
       className="orders.cancelRefund.gridElements.container"
-      pending={reasonsStatus === 'pending' || (isSending && !accepted)}
+      pending={reasonsStatus === 'loading' || (isSending && !accepted)}
+      failed={reasonsStatus === 'failed'}
     >
-      {reasonsStatus === 'failed' && <LoadFailure />}
       {reasonsStatus === 'loaded' && order && !accepted && <CancelForm {...screen} order={order} />}
       {accepted?.isCancellable && <CancelSuccessBox />}
       {accepted?.isRefundable && <RefundSuccessBox />}

@@ -1,13 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { CancellationReason, Order } from '@/framework/containers/orders/records';
 import { texts } from '@/framework/core/locale/language';
 import { systemDialog } from '@/framework/core/platform/systemDialog';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { spoken } from '@/framework/ui/kit';
 
-const WHOLE_ORDER_REASON = 'Other';
+/** "Other", whatever the language. */
+const GENERAL_REASON = 1;
 
 const askForReasons = () => {
   const { SUBMIT_ERROR_MODAL_TITLE, SUBMIT_ERROR_MODAL_DESC, SUBMIT_ERROR_MODAL_BUTTON } = texts().orderCancel;
@@ -17,17 +19,6 @@ const askForReasons = () => {
     buttons: [{ text: spoken(SUBMIT_ERROR_MODAL_BUTTON), style: 'cancel' }],
     cancelable: true,
   });
-};
-
-/** The slice keeps the reasons of an earlier visit and has no flag for a failed load, so the request's result counts. */
-const useReasonsLoad = () => {
-  const [status, setStatus] = useState<'pending' | 'loaded' | 'failed'>('pending');
-  useEffect(() => {
-    const { initialState, fetchCancellationReason } = actionsOf('orders');
-    initialState();
-    void fetchCancellationReason().then((isLoaded) => setStatus(isLoaded ? 'loaded' : 'failed'));
-  }, []);
-  return status;
 };
 
 /** Where the shopper can't choose lines, all of them go for one reason. */
@@ -50,8 +41,13 @@ export const useCancelRefund = () => {
     reasons,
     reasonError,
   }));
-  const reasonsStatus = useReasonsLoad();
-  useWholeOrder(order, choosesLines ? undefined : reasons.cancel?.find(({ label }) => label === WHOLE_ORDER_REASON));
+  const { status: reasonsStatus, follow } = useLoadStatus();
+  const open = useEffectEvent(() => {
+    actionsOf('orders').initialState();
+    void follow(actionsOf('orders').fetchCancellationReason);
+  });
+  useEffect(() => open(), []);
+  useWholeOrder(order, choosesLines ? undefined : reasons.cancel?.find(({ id }) => id === GENERAL_REASON));
 
   const [agreementIsChecked, setAgreementIsChecked] = useState(false);
   const [status, setStatus] = useState<'new' | 'sending' | 'refused'>('new');

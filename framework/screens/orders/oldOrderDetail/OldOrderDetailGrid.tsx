@@ -53,9 +53,9 @@ const Summary = ({ order }: { order: OldOrder }) => {
   );
 };
 
-export const OldOrderDetailGrid = ({ order, pending }: OldOrderDetailScreen) => (
-  <Page className={`${SHEET}.container`} pending={pending}>
-    {order && !pending && (
+export const OldOrderDetailGrid = ({ order, page }: OldOrderDetailScreen) => (
+  <Page className={`${SHEET}.container`} {...page}>
+    {order && !page.pending && (
       <Content className={`${SHEET}.content`}>
         <Info order={order} />
         <View className={`${SHEET}.itemsContainer`}>

@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { pagingOf } from '@/framework/screens/orders/shared/OrderListPage';
+import { usePages } from '@/framework/screens/shared/usePages';
 
 export const useOldOrders = () => {
   const { fetchOldOrders } = actionsOf('oldOrders');
-  useEffect(() => void fetchOldOrders('', 1), [fetchOldOrders]);
+  const load = () => void fetchOldOrders('', 1);
+  useEffect(load, [fetchOldOrders]);
 
-  const list = useFields(({ oldOrders }) => ({ ...pagingOf(oldOrders), orders: oldOrders.oldOrders }));
-  return { ...list, handleEndReached: () => fetchOldOrders('_AS_INFINITE_OLD_ORDERS') };
+  return {
+    ...useFields(({ oldOrders }) => ({ orders: oldOrders.oldOrders })),
+    ...usePages({ name: 'oldOrders', slice: ({ oldOrders }) => oldOrders, load }),
+    handleEndReached: () => fetchOldOrders('_AS_INFINITE_OLD_ORDERS'),
+  };
 };
 
 export type OldOrdersScreen = ReturnType<typeof useOldOrders>;

@@ -9,9 +9,9 @@ import type { OrderDetailScreen } from './useOrderDetail';
 
 const SHEET = 'orders.orderDetail.gridElements';
 
-export const OrderDetailGrid = ({ order, pendingOrderDetail, goToOrderCancel }: OrderDetailScreen) => (
-  <Page className={`${SHEET}.container`} pending={pendingOrderDetail}>
-    {order && !pendingOrderDetail && (
+export const OrderDetailGrid = ({ order, page, goToOrderCancel }: OrderDetailScreen) => (
+  <Page className={`${SHEET}.container`} {...page}>
+    {order && !page.pending && (
       <Content className={`${SHEET}.content`}>
         <OrderStatusTrack order={order} goToOrderCancel={goToOrderCancel} />
         <OrderInfo order={order} />

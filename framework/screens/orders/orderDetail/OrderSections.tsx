@@ -89,7 +89,7 @@ export const Payment = ({ order: { shippingAddress, attributes, installment } }:
 };
 
 export const Summary = ({ order }: Props) => {
-  const { ORDER_SUMMARY_TITLE, PRODUCTS_TOTAL_PRICE, TOTAL } = texts().orderDetail;
+  const { ORDER_SUMMARY_TITLE, PRODUCTS_TOTAL_PRICE, SHIPPING_AMOUNT, TOTAL } = texts().orderDetail;
   const { amountWithoutDiscount, discountItemSet } = order.attributes;
   const renderTotal = (label: Translation, amount: Amount) => (
     <View className={`${SHEET}.sectionRow`}>
@@ -111,6 +111,7 @@ export const Summary = ({ order }: Props) => {
           {!!amount && <Text className={`${SHEET}.orderInfoRowGreen`}>{`-${amount} TL`}</Text>}
         </View>
       ))}
+      {Number(order.shippingAmount) > 0 && renderTotal(SHIPPING_AMOUNT, order.shippingAmount)}
       {renderTotal(TOTAL, order.amount)}
     </View>
   );

@@ -3,16 +3,20 @@ import { texts } from '@/framework/core/locale/language';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { orderWithId } from '@/framework/screens/orders/shared/orderWithId';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 
 export const useOrderDetail = ({ route, navigation }: ScreenProps<'OrderDetail'>) => {
   const { orderId } = route.params;
-  useEffect(() => void actionsOf('orders').fetchOrderDetail(orderId), [orderId]);
+  const load = () => void actionsOf('orders').fetchOrderDetail(orderId);
+  useEffect(load, [orderId]);
 
-  const fields = useFields(({ orders }) => ({
-    pendingOrderDetail: orders.pendingOrderDetail,
+  const { order, hasFailed, isLoading } = useFields(({ orders }) => ({
     order: orderWithId(orders.orderDetail, orderId),
+    hasFailed: 'message' in orders.errorDetail,
+    isLoading: orders.pendingOrderDetail,
   }));
-  return { ...fields, goToOrderCancel: () => navigation.navigate('OrderCancel', { title: texts().orderCancel.PAGE_TITLE }) };
+  const page = useLoadAgain({ hasData: order !== undefined, hasFailed, isLoading, load });
+  return { order, page, goToOrderCancel: () => navigation.navigate('OrderCancel', { title: texts().orderCancel.PAGE_TITLE }) };
 };
 
 export type OrderDetailScreen = ReturnType<typeof useOrderDetail>;

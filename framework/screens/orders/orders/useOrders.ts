@@ -1,14 +1,17 @@
-import { useFocusEffect } from '@react-navigation/core';
-import { useCallback } from 'react';
+import { useEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { pagingOf } from '@/framework/screens/orders/shared/OrderListPage';
+import { usePages } from '@/framework/screens/shared/usePages';
 
 export const useOrders = () => {
   const { fetchOrders } = actionsOf('orders');
-  useFocusEffect(useCallback(() => void fetchOrders('', 1), [fetchOrders]));
+  const load = () => void fetchOrders('', 1);
+  useEffect(load, [fetchOrders]);
 
-  const list = useFields(({ orders }) => ({ ...pagingOf(orders), orders: orders.orders }));
-  return { ...list, handleEndReached: () => fetchOrders('_AS_INFINITE') };
+  return {
+    ...useFields(({ orders }) => ({ orders: orders.orders })),
+    ...usePages({ name: 'orders', slice: ({ orders }) => orders, loadsOnReturn: true, load }),
+    handleEndReached: () => fetchOrders('_AS_INFINITE'),
+  };
 };
 
 export type OrdersScreen = ReturnType<typeof useOrders>;

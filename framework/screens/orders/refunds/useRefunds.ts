@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { pagingOf } from '@/framework/screens/orders/shared/OrderListPage';
+import { usePages } from '@/framework/screens/shared/usePages';
 
 export const useRefunds = () => {
   const { fetchRefunds } = actionsOf('orders');
-  useEffect(() => void fetchRefunds('', 1), [fetchRefunds]);
+  const load = () => void fetchRefunds('', 1);
+  useEffect(load, [fetchRefunds]);
 
-  const list = useFields(({ orders }) => ({ ...pagingOf(orders), orders: orders.orders }));
-  return { ...list, handleEndReached: () => fetchRefunds('_AS_INFINITE_REFUND') };
+  return {
+    ...useFields(({ orders }) => ({ orders: orders.orders })),
+    ...usePages({ name: 'refunds', slice: ({ orders }) => orders, load }),
+    handleEndReached: () => fetchRefunds('_AS_INFINITE_REFUND'),
+  };
 };
 
 export type RefundsScreen = ReturnType<typeof useRefunds>;
