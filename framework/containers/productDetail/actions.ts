@@ -32,14 +32,15 @@ export class ProductDetailActions extends ContainerActions {
   onVariantChange = (data: { variantType: 'size' | 'color'; variant: unknown }) => action('ON_VARIANT_CHANGE', { data });
   zoomProductPhoto = (data?: unknown) => action('ZOOM_PRODUCT_PHOTO', { data });
 
+  /** A page that comes to the front again hands over the product that it shows, which then outlives a failure. */
   getInitialProduct =
-    (url = '', screenKey = ''): Deferred<Promise<boolean>> =>
+    (url = '', screenKey = '', shown?: Product): Deferred<Promise<boolean>> =>
     (dispatch) => {
-      dispatch(action('CLEAR_PRODUCT_DETAIL'));
+      dispatch(action('CLEAR_PRODUCT_DETAIL', shown && { shown, screenKey }));
       this.productId = url;
       this.screenKey = screenKey;
       this.variants = new Map();
-      this.shownVariants = undefined;
+      this.shownVariants = shown && new Map();
       return dispatch(this.fetchProduct(url));
     };
 

@@ -24,7 +24,7 @@ export class ProductListActions extends FavouriteMarkActions {
   private loads = 0;
 
   setActiveRoute = (activeRoute?: ProductListRoute) => action('SET_ACTIVE_ROUTE', { activeRoute });
-  setUrl = (url: string, screenKey: string) => action('SET_URL', { url, screenKey });
+  setUrl = (url: string, screenKey: string, shown?: ProductListRouteState) => action('SET_URL', { url, screenKey, shown });
   setSort = (data: Sorter[]) => action('SET_SORTER', { data });
   setPagination = (page: number) => action('SET_PAGINATION', { pagination: [{ page }] });
   _setFilter = (filter: Filter[]) => action('SET_FILTER', { filter });
@@ -34,9 +34,11 @@ export class ProductListActions extends FavouriteMarkActions {
   /** For a screen that closes. A list that another screen has started since stays. */
   clearProducts = (screenKey: string) => action('CLEAR_PRODUCTS', { screenKey });
 
-  getInitialProducts = ({ url, filters, sorters = [] }: ListParams, screenKey: string) => {
+  /** A screen that comes to the front again hands over the list that it shows: its choices stay, and it outlives a failure. */
+  getInitialProducts = ({ url, filters, sorters = [] }: ListParams, screenKey: string, shown?: ProductListRouteState) => {
     const fullUrl = url || this.$urls.PRODUCT_LIST;
     const address = parseListAddress(fullUrl);
+    if (shown) return this.loadAfter(() => [this.setUrl(address.base, screenKey, shown), this.setPagination(1)]);
     return this.loadAfter(() => [
       this.setUrl(address.base, screenKey),
       this.setSort(address.sorters.length ? address.sorters : sorters),
@@ -85,11 +87,19 @@ export class ProductListActions extends FavouriteMarkActions {
           fulfilled: (data) => action(`FETCH_PRODUCT_LIST_FULFILLED${isUnseen() ? '_UNSEEN' : suffix}`, { data, ...load }),
           rejected: ({ response }) => [
             action('FETCH_PRODUCT_LIST_REJECTED', { data: { apiError: response }, isNextPage, ...load }),
-            !isNextPage && !isUnseen() && openFailureSnackBar(),
+            !isNextPage && !isUnseen() && this.tellFailure(),
           ],
         }),
       );
     };
+
+  /** Where there is nothing to show, the screen says so itself. */
+  private tellFailure(): Deferred<void> {
+    return (dispatch, getState) => {
+      const { shown, error } = activeList(getState().productList);
+      if (shown && !error?.apiError?.message) dispatch(openFailureSnackBar());
+    };
+  }
 
   /** The choice shows at once, before the shop's response confirms it. */
   private showAndApply(facets: Facet[]): Load {

@@ -44,10 +44,12 @@ export const productList = container({
     VIEWED_PRODUCTS_ON_PL: { raises: 'viewedProductsOnPl' },
 
     SET_URL: {
-      set: inList(({ url, screenKey }, list) => ({
+      set: inList(({ url, screenKey, shown }, list) => ({
+        ...(list.screenKey !== screenKey && { screenKey: '', shown: undefined }),
+        // Its hearts may have changed since: they are asked for again.
+        ...(shown && { ...shown, ...shown.shown, products: unmarkAll(shown.products), pendingFavouriteStatus: false }),
         url,
         startedBy: screenKey,
-        ...(list.screenKey !== screenKey && { screenKey: '', shown: undefined }),
       })),
     },
     SET_SORTER: { raises: 'setSorter', set: inList(({ data }) => ({ ...firstPage, currentSorters: data })) },

@@ -80,12 +80,23 @@ test("the response to an earlier pick doesn't fill the list of a later one", asy
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
-test('when the shop fails, the page says that there are no stores and has a way back', async ({ page, shop, launch }) => {
-  shop.fail({ path: '/stores/', status: 500 });
-  shop.fail({ path: '/address/country/', status: 500 });
+test('a list that failed is told, and loads when the connection returns', async ({ page, context, shop, launch }) => {
+  const reconnect = async () => {
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await button(page, 'Tekrar Dene').tap();
+  };
+  shop.fail({ path: '/stores/' });
   await launch(STORES);
-  await expect(page.getByText('Mağaza Bulunamadı')).toBeVisible();
-  await expect(field(page, 'Ülke')).toBeDisabled();
-  await button(page, 'Geri').tap();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByText('Bir hata oluştu')).toBeVisible();
+  await expect(page.getByText('Mağaza Bulunamadı')).toBeHidden();
+  await reconnect();
+  await expect(button(page, 'Berlin Mitte')).toBeVisible();
+
+  shop.fail({ path: '/address/city/' });
+  await pick(page, 'Ülke', 'Türkiye');
+  await expect(page.getByText('Bir hata oluştu')).toBeVisible();
+  await expect(field(page, 'İl')).toBeDisabled();
+  await reconnect();
+  await pick(page, 'İl', 'Ankara');
 });

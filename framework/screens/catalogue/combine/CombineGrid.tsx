@@ -1,7 +1,6 @@
 import { texts } from '@/framework/core/locale/language';
 import { ImageViewer, type ImageViewerOptions } from '@/framework/screens/catalogue/shared/gallery';
 import { basketOnly } from '@/framework/screens/shared/basketOnly';
-import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
 import { Price, Text } from '@/framework/ui/components';
 import { Header, View } from '@/framework/ui/kit';
@@ -38,13 +37,8 @@ const Summary = ({ product }: Pick<NonNullable<CombineScreen['combination']>, 'p
   );
 };
 
-export const CombineGrid = ({ combination, pending, openMember }: CombineScreen) => (
-  <Page
-    className="combine.gridElements.container"
-    header={HEADER}
-    contentClassName="combine.gridElements.content"
-    pending={pending}
-  >
+export const CombineGrid = ({ combination, page, openMember }: CombineScreen) => (
+  <Page className="combine.gridElements.container" header={HEADER} contentClassName="combine.gridElements.content" {...page}>
     {combination && (
       <>
         <Summary product={combination.product} />
@@ -59,6 +53,5 @@ export const CombineGrid = ({ combination, pending, openMember }: CombineScreen)
         ))}
       </>
     )}
-    {!combination && !pending && <LoadFailure />}
   </Page>
 );

@@ -1,4 +1,4 @@
-import { useId, useMemo, useState } from 'react';
+import { useId, useMemo } from 'react';
 import type { Product } from '@/framework/containers/combineDetail/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useOwnLoad } from '@/framework/screens/catalogue/shared/useOwnLoad';
@@ -14,18 +14,17 @@ export const useCombine = ({ navigation, route }: ScreenProps<'CombineDetail'>) 
   }));
   const value = useMemo(() => ({ product, combineProducts }), [product, combineProducts]);
 
-  // The slice doesn't say whose load has failed.
-  const [failedKey, setFailedKey] = useState<string>();
-  const load = async (key: string) => {
-    setFailedKey(undefined);
-    if (!(await actionsOf('combineDetail').getInitialProduct(url, key))) setFailedKey(key);
-  };
   const key = useId() + url;
-  const { own } = useOwnLoad({ key, loadedFor, value, load });
+  const { own, hasFailed } = useOwnLoad({
+    key,
+    loadedFor,
+    value,
+    load: (shown) => actionsOf('combineDetail').getInitialProduct(url, key, shown !== undefined),
+  });
 
   return {
     combination: own,
-    pending: !own && failedKey !== key,
+    page: { pending: !own && !hasFailed, failed: !own && hasFailed },
     openMember: (member: Product) => navigation.navigate('ProductDetail', productPageParams(member)),
   };
 };

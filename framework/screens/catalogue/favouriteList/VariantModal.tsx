@@ -4,6 +4,7 @@ import { texts } from '@/framework/core/locale/language';
 import { dispatch } from '@/framework/core/store/hooks';
 import { useVariantChooser } from '@/framework/screens/catalogue/shared/useVariantChooser';
 import { VariantOptions } from '@/framework/screens/catalogue/shared/VariantOptions';
+import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Text } from '@/framework/ui/components';
 import { Icon, IconButton, Modal, SafeArea, ScrollView, Spinner, spoken, TouchableOpacity, View } from '@/framework/ui/kit';
 
@@ -22,13 +23,13 @@ const OPTION_CLASSES = {
 /** The sheet that puts a favourite into the basket. It opens once the product has loaded; a failure is told instead. */
 export const VariantModal = (owner: Parameters<typeof useVariantChooser>[0]) => {
   const { onClose } = owner;
-  const { product, groups, loading, choose, add } = useVariantChooser(owner);
-  const hasFailed = !product && !loading;
+  const { product, groups, loading, hasFailed, choose, add } = useVariantChooser(owner);
+  const isMissing = hasFailed && !product;
   useEffect(() => {
-    if (!hasFailed) return;
+    if (!isMissing) return;
     dispatch(openFailureSnackBar());
     onClose();
-  }, [hasFailed, onClose]);
+  }, [isMissing, onClose]);
   if (!product) return <Spinner transparent />;
 
   const { ADD_TO_CART } = texts().product;
@@ -54,6 +55,7 @@ export const VariantModal = (owner: Parameters<typeof useVariantChooser>[0]) => 
               />
             ))}
           </ScrollView>
+          {hasFailed && <LoadFailure />}
           <TouchableOpacity
             aria-label={spoken(ADD_TO_CART)}
             disabled={loading}

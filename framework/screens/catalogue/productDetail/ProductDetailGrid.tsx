@@ -1,6 +1,7 @@
 import { texts } from '@/framework/core/locale/language';
 import { ImageViewer } from '@/framework/screens/catalogue/shared/gallery';
 import { contentOptions } from '@/framework/screens/shared/contentOptions';
+import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { ZuventaPaymentButton } from '@/framework/screens/shared/zuventa/ZuventaPaymentButton';
 import { ArView, BasketBadge, hasArModel } from '@/framework/ui/components';
 import { Container, Content, Header, Spinner, View } from '@/framework/ui/kit';
@@ -32,7 +33,8 @@ export const ProductDetailGrid = ({ product, heart, unchosen, favouriteError, ad
     />
     {/* The spinner covers this box alone: the way back stays open however long the shop takes. */}
     <View className="productDetail.gridElements.body">
-      {product && screen.isShown && (
+      {screen.hasFailed && <LoadFailure />}
+      {product && (
         <>
           <Content
             className="productDetail.gridElements.content"

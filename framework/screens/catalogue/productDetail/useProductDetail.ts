@@ -1,40 +1,35 @@
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import type { ChoiceMode } from '@/framework/containers/productDetail/actions';
+import type { NoProduct, Product } from '@/framework/containers/productDetail/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useOwnLoad } from '@/framework/screens/catalogue/shared/useOwnLoad';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useAddToCart } from './useAddToCart';
 import { useFavourite } from './useFavourite';
 
+const isProduct = (held: Product | NoProduct | undefined): held is Product => held?.pk !== undefined;
+
 export const useProductDetail = ({ route, navigation }: ScreenProps<'ProductDetail'>) => {
   const { url = '', title } = route.params ?? {};
   const actions = actionsOf('productDetail');
   const [quantity, setQuantity] = useState(1);
-  const { loaded, loadedFor, initialSuccessAt, pending } = useFields(({ productDetail }) => ({
+  const { loaded, loadedFor, pending } = useFields(({ productDetail }) => ({
     loaded: productDetail.product,
     loadedFor: productDetail.screenKey,
-    initialSuccessAt: productDetail.initialSuccessAt,
     pending: productDetail.pending,
   }));
 
-  const load = (key: string) => {
+  // Not the route's key: a link that is opened twice has the same one, and would find the last visit's product and choices.
+  const key = useId() + url;
+  const load = (shown?: Product | NoProduct) => {
     setQuantity(1);
     actions.resetValidation();
     actions.clearFavouriteError();
     actions.clearFavouriteStatus();
-    void actions.getInitialProduct(url, key);
+    return actions.getInitialProduct(url, key, isProduct(shown) ? shown : undefined);
   };
-  // Not the route's key: a link that is opened twice has the same one, and would find the last visit's product and choices.
-  const visit = useId();
-  const { own, isMine, inFront, mayAct } = useOwnLoad({ key: visit + url, loadedFor, value: loaded, load });
-  const product = own?.pk === undefined ? undefined : own;
-
-  // The slice doesn't say whose load has failed: it is that of the page in front.
-  const [hasFailed, setHasFailed] = useState(false);
-  const noteOutcome = useEffectEvent(() => inFront && setHasFailed(initialSuccessAt === 0));
-  useEffect(() => {
-    if (!pending) noteOutcome();
-  }, [pending]);
+  const { own, hasFailed, isMine, inFront, mayAct } = useOwnLoad({ key, loadedFor, value: loaded, load });
+  const product = isProduct(own) ? own : undefined;
 
   /** While another variant is on its way, the product on show is no longer the one that the shopper means. */
   const settled = mayAct && !pending ? product : undefined;
@@ -43,7 +38,7 @@ export const useProductDetail = ({ route, navigation }: ScreenProps<'ProductDeta
     url,
     title,
     product,
-    isShown: isMine || !hasFailed,
+    hasFailed: hasFailed && !product,
     isBuyable: isMine && product?.inStock === true,
     pending: inFront && pending,
     quantity,

@@ -2,6 +2,7 @@ import type { Product } from '@/framework/containers/productList/records';
 import { texts } from '@/framework/core/locale/language';
 import { useVariantChooser } from '@/framework/screens/catalogue/shared/useVariantChooser';
 import { VariantOptions } from '@/framework/screens/catalogue/shared/VariantOptions';
+import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Text } from '@/framework/ui/components';
 import {
   hitSlopFor,
@@ -36,7 +37,7 @@ const AROUND_BUTTON = hitSlopFor({ height: 40 });
 
 /** The sheet that puts a listed product into the basket. Each opening starts without choices. */
 export const AddToCartModal = ({ product: { url, name, inStock }, addToCart, onClose }: Props) => {
-  const { groups, loading, choose, add } = useVariantChooser({ url, addToCart, onClose });
+  const { groups, loading, hasFailed, choose, add } = useVariantChooser({ url, addToCart, onClose });
 
   const storesOnly = inStock === null;
   const buttonText = storesOnly ? texts().product.NO_STOCK : texts().product.ADD_TO_CART;
@@ -63,6 +64,7 @@ export const AddToCartModal = ({ product: { url, name, inStock }, addToCart, onC
                 />
               ))}
             </ScrollView>
+            {hasFailed && <LoadFailure />}
             <TouchableOpacity
               aria-label={spoken(buttonText)}
               disabled={loading || storesOnly}

@@ -14,7 +14,7 @@ import { ProductItem } from './tile/ProductItem';
 import type { ProductListScreen } from './useProductList';
 
 export const ProductListGrid = (screen: ProductListScreen) => {
-  const { params, list, pending, openProduct, toggleFavourite } = screen;
+  const { params, list, page, openProduct, toggleFavourite } = screen;
   const { products, pendingFavouriteStatus } = list;
   const [columns, setColumns] = useState<Columns>(2);
   // One chooser and one AR sheet for the whole list: in a tile they would pass to the next product that the cell shows.
@@ -39,9 +39,15 @@ export const ProductListGrid = (screen: ProductListScreen) => {
   return (
     <Page
       className="productList.gridElements.container"
-      pending={pending || screen.basketPending}
+      failed={page.failed}
+      pending={page.pending || screen.basketPending}
       header={
-        <ListHeader title={params.title} count={list.pagination.totalCount} columns={columns} onColumnsChange={setColumns} />
+        <ListHeader
+          title={params.title}
+          count={page.failed ? undefined : list.pagination.totalCount}
+          columns={columns}
+          onColumnsChange={setColumns}
+        />
       }
     >
       {list.initialSuccess && (
@@ -63,7 +69,7 @@ export const ProductListGrid = (screen: ProductListScreen) => {
             scrollToTopIconClassName="productList.gridElements.contentScrollTopIcon"
             scrollToTopIconName="yukari-ck"
             ListFooterComponent={list.infinitePending ? NEXT_PAGE_SPINNER : null}
-            ListEmptyComponent={pending || products.length ? null : <EmptyList {...screen} />}
+            ListEmptyComponent={page.pending || products.length ? null : <EmptyList {...screen} />}
           />
         </HeartsBusy>
       )}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
-import { freshList, listOf } from '@/framework/containers/productList/routeState';
+import { freshList, listOf, type ProductListRouteState } from '@/framework/containers/productList/routeState';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useOwnLoad } from '@/framework/screens/catalogue/shared/useOwnLoad';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
@@ -18,13 +18,23 @@ export const useOwnList = ({ key: routeKey, params = {} }: ScreenProps<'ProductL
   }, [inFront, routeName, setActiveRoute]);
   useEffect(() => () => void clearProducts(key), [key, clearProducts]);
 
-  const load = () => void getInitialProducts(params, key);
+  const load = (shown?: ProductListRouteState) => getInitialProducts(params, key, shown);
   const { stored } = useFields(({ productList }) => ({ stored: listOf(productList, routeName) }));
-  const { own, mayAct } = useOwnLoad({ key, loadedFor: stored.screenKey, value: stored, load });
+  const { own, mayAct } = useOwnLoad({ key, loadedFor: stored.screenKey, value: stored, load: (own) => load(own?.shown && own) });
 
   // After a press on a chip the last list stays in view until the new one is there.
   const [list, show] = useState(freshList);
   if (own && own !== list) show(own);
 
-  return { list, pending: stored.startedBy === key ? stored.pending : !own, mayAct, load };
+  const pending = stored.startedBy === key ? stored.pending : !own;
+  return {
+    list,
+    page: {
+      pending,
+      // A failure that the edition has a message for is told in a dialog.
+      failed: !pending && !list.initialSuccess && !list.error?.apiError?.message,
+    },
+    mayAct,
+    clear: () => load(),
+  };
 };

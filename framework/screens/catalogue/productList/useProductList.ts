@@ -16,7 +16,7 @@ import { useOwnList } from './useOwnList';
 
 export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>) => {
   const actions = actionsOf('productList');
-  const { list, pending, mayAct, load } = useOwnList(route);
+  const { list, page, mayAct, clear } = useOwnList(route);
   const { basketPending } = useFields(({ basket }) => ({ basketPending: basket.pending }));
   const toggleFavourite = useHearts(list, mayAct);
   useListErrorAlert(mayAct ? list.error?.apiError?.message : undefined);
@@ -33,31 +33,31 @@ export const useProductList = ({ navigation, route }: ScreenProps<'ProductList'>
   // A next page changes none of this, so it doesn't render the bar and its chips again.
   const { facets, sorts, pagination } = list;
   const currentFilters = chosenFilters(list.currentFilters);
-  const latestLoad = useLatest(load);
+  const latestClear = useLatest(clear);
   const refining = useMemo(
     () => ({
       onSort: actions.setSorter,
       selectFilter: (searchKey: string, value: FacetChoice['value']) => actions.selectFilter(facets, searchKey, value),
       selectPrices: (searchKey: string, range: PriceRange) => actions.selectPriceFilter(facets, searchKey, range),
       applyFilters: () => actions.setFilter(facets),
-      clearFilters: () => latestLoad()(),
+      clearFilters: () => latestClear()(),
       openCategory: ({ url, label }: FacetChoice) =>
         navigation.navigate('ProductList', { url, title: label, safelyTranslation: true }),
     }),
-    [actions, facets, latestLoad, navigation],
+    [actions, facets, latestClear, navigation],
   );
 
   return {
     params: route.params ?? {},
     list,
-    pending,
+    page,
     basketPending,
     currentFilters,
     refine: {
       ...refining,
       facets,
       sorts,
-      pending,
+      pending: page.pending,
       productCount: pagination.totalCount,
       filterCount: currentFilters.length,
       canClear: currentFilters.length > 0 || hasChosenCategory(list.currentFilters, openingFilters(route.params ?? {})),

@@ -37,6 +37,7 @@ const fetchChoices = async (url: string | undefined, choices: [key: string, valu
 export const useVariantChooser = ({ url, chosenOptions, addToCart, onClose }: Owner) => {
   const [page, setPage] = useState<ProductChoices>();
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const [begin] = useState(newest);
   const [chosen] = useState<ChosenOptions>(chosenOptions ?? new Map());
 
@@ -44,9 +45,11 @@ export const useVariantChooser = ({ url, chosenOptions, addToCart, onClose }: Ow
   const load = async (pageUrl: string, choices: [key: string, value: string][]) => {
     const isNewest = begin();
     setLoading(true);
+    setFailed(false);
     const loaded = await fetchChoices(pageUrl, choices);
     if (!isNewest()) return;
     if (loaded) setPage(loaded);
+    else setFailed(true);
     setLoading(false);
   };
   const open = useEffectEvent(() => void load(url, []));
@@ -57,11 +60,11 @@ export const useVariantChooser = ({ url, chosenOptions, addToCart, onClose }: Ow
     load(pageUrl || page?.product.url || url, [...chosen.set(key, value)]);
 
   const add = useOneAtATime(async () => {
-    if (!page) return;
+    if (!page) return load(url, []);
     onClose();
     if (page.product.inStock) await addToCart(page.product);
     else dispatch(openSnackBar({ type: 'failure', text: texts().product.NO_STOCK }));
   });
 
-  return { product: page?.product, groups: page?.groups ?? [], loading, choose, add };
+  return { product: page?.product, groups: page?.groups ?? [], loading, hasFailed, choose, add };
 };

@@ -1,3 +1,4 @@
+import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
 import { Container, Content, Header, ScrollView, View } from '@/framework/ui/kit';
 import { CampaignCard } from './CampaignCard';
@@ -5,7 +6,9 @@ import { DetailModal } from './DetailModal';
 import { useCampaigns } from './useCampaigns';
 
 export const Campaigns = () => {
-  const { groups, detail, setDetail, navigateTo } = useCampaigns();
+  const { groups, page, detail, setDetail, navigateTo } = useCampaigns();
+  if (!groups) return <Page {...page} />;
+
   return (
     <Container className="customPage.campaigns.container">
       <Content className="custom.spacing.pb10">

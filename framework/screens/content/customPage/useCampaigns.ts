@@ -6,7 +6,7 @@ import { useWidgetDirection } from '@/framework/screens/shared/useWidgetDirectio
 import { type Campaign, campaignGroupsOf } from './campaignGroups';
 
 export const useCampaigns = () => {
-  const { content } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.CAMPAIGNS_WIDGET, campaignGroupsOf);
+  const { content, page } = useWidgetContent(ServiceContainer.get('integrationMaps').urls.CAMPAIGNS_WIDGET, campaignGroupsOf);
   const [detail, setDetail] = useState<Campaign>();
   const open = useWidgetDirection();
 
@@ -15,5 +15,5 @@ export const useCampaigns = () => {
     else open({ url, url_direction: checked, page_title: title });
   };
 
-  return { groups: content ?? [], detail, setDetail, navigateTo };
+  return { groups: content, page, detail, setDetail, navigateTo };
 };

@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Place } from '@/framework/containers/address/records';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { dispatch } from '@/framework/core/store/hooks';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 import type { Region } from '@/plugins/maps';
 import { fetchCities, fetchCountries, fetchStores, fetchTownships, type Shop } from './requests';
 import { useLoadedList } from './useLoadedList';
@@ -14,6 +17,10 @@ const regionAround = ({ coords }: Shop, span: number): Region => ({
   latitudeDelta: span,
   longitudeDelta: span,
 });
+
+const tellFailure = async (load: Promise<boolean>) => {
+  if (!(await load)) dispatch(openFailureSnackBar());
+};
 
 /** Each pick drops the ones below it. */
 interface Picks {
@@ -33,25 +40,37 @@ export const useStores = () => {
   const { country, city, township, row } = picks;
 
   const loadFirstLists = useEffectEvent(() => {
-    countries.load(fetchCountries());
-    shops.load(fetchStores());
+    void countries.load(fetchCountries);
+    void shops.load(fetchStores);
   });
   useEffect(() => loadFirstLists(), []);
+
+  const lists = [countries, cities, townships, shops];
+  const hasData = countries.hasCome && shops.hasCome;
+  const page = useLoadAgain({
+    hasData,
+    hasFailed: lists.some(({ outcome }) => outcome === 'failed'),
+    // The shopper may go on to pick while a later list is under way.
+    isLoading: !hasData && !(countries.outcome && shops.outcome),
+    load: () => {
+      for (const { loadAgain } of lists) void loadAgain();
+    },
+  });
 
   const pickCountry = (picked: Place) => {
     setPicks({ country: picked });
     cities.clear();
     townships.clear();
-    cities.load(fetchCities(picked.value));
+    void tellFailure(cities.load(() => fetchCities(picked.value)));
   };
   const pickCity = (picked: Place) => {
     setPicks({ country, city: picked });
     townships.clear();
-    townships.load(fetchTownships(picked.value));
+    void tellFailure(townships.load(() => fetchTownships(picked.value)));
   };
   const pickTownship = (picked: Place) => {
     setPicks({ country, city, township: picked });
-    shops.load(fetchStores(picked.value));
+    void tellFailure(shops.load(() => fetchStores(picked.value)));
   };
 
   const rows = (township && shops.list?.filter(({ townshipPk }) => townshipPk === township.value)) ?? [];
@@ -59,6 +78,7 @@ export const useStores = () => {
   const centre = rows[row ?? 0];
 
   return {
+    page,
     country: { data: countries.list, selectedItem: country, onSelect: pickCountry },
     city: { data: cities.list, selectedItem: city, onSelect: pickCity },
     township: { data: townships.list, selectedItem: township, onSelect: pickTownship },
