@@ -12,7 +12,7 @@ jest.mock('@/framework/core/store/hooks', () => ({
   useFields: (pick: Json) => pick({ menu: mockMenu }),
   actionsOf: () => ({ categoryImpression: mockReport }),
 }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/core', () => ({ useIsFocused: () => true }));
 
 test('see-all rows report their category, and leaves report nothing', () => {
   const screen: Json = { navigation: { navigate: jest.fn() } };
