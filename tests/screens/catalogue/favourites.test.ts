@@ -4,7 +4,7 @@ import { drag } from '@/tests/support/finger';
 import { alerts, button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, test as base, bodies, expect, followLink, runAction } from '@/tests/support/phone';
 import { offsetOf, scrollUntil, shownProducts } from '@/tests/support/productList';
-import { pressTwice, signIn } from '@/tests/support/signIn';
+import { pressTwice, signIn, signInPage } from '@/tests/support/signIn';
 
 const FAVOURITES = '/wishlists/favourite-products/';
 const DRESS = 'Çiçekli V Yaka Elbise';
@@ -90,7 +90,7 @@ test.describe('the chooser', () => {
     await expect(option(page, 'Çam Yeşili')).toBeChecked();
     await option(page, 'M').tap();
     await expect(option(page, 'M')).toBeChecked();
-    await button(dialog(page), 'Sepete Ekle').tap();
+    await pressTwice(button(dialog(page), 'Sepete Ekle'));
 
     await expect(page.getByText('Ürün Sepete Eklendi')).toBeVisible();
     expect(productRequests(shop)).toEqual([
@@ -113,6 +113,14 @@ test.describe('the chooser', () => {
     await chooseAndClose(DRESS, 'M');
     expect(await chooseAndClose(THROW, 'Ekru')).toBe('format=json&renk=ekru');
     expect(await chooseAndClose(DRESS, 'Çam Yeşili')).toBe('format=json&beden=m&renk=cam-yesili');
+  });
+
+  test('tells of a favourite that has no page', async ({ page, shop, openFavourites }) => {
+    shop.respond({ path: FAVOURITES, body: { results: [{ pk: 1, product: { pk: 2, name: DRESS } }] } });
+    await openFavourites();
+    await openChooser(page, DRESS);
+    await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
+    await expect(spinner(page)).toBeHidden();
   });
 
   test('opens nothing without a connection, and tells once of a refused add', async ({ page, shop, openFavourites }) => {
@@ -146,6 +154,26 @@ test('a failed first load says so, and a return to the tab or a pull loads again
   await drag(page, [200, 200], [200, 500]);
   await expect(tile(page, DRESS)).toBeVisible();
 });
+
+for (const [place, link] of [
+  ['a tile', '/ev-tekstili/kirlent/'],
+  ['a product page', DRESS_PAGE],
+  ['the tab', undefined],
+]) {
+  test(`the heart on ${place} asks for a sign-in once the session has ended`, async ({ page, shop, launch }) => {
+    await launch({ as: accounts.full, link });
+    if (!link) await openTab(page);
+    const heart = button(page, 'FAVORİLER').first();
+    await expect(heart).toBeEnabled();
+    await expect.poll(() => shop.requests({ path: FAVOURITES }).at(-1)?.status).toBe(200);
+    shop.expireSessions();
+    await heart.tap();
+
+    await expect(signInPage(page).email).toBeVisible();
+    await expect(page.getByRole('status')).toHaveCount(0);
+    await expect(dialog(page)).toHaveCount(0);
+  });
+}
 
 test('the mounted tab follows a change of shopper', async ({ page, openFavourites }) => {
   await openFavourites(accounts.fresh);

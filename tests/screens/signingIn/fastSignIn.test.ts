@@ -3,7 +3,7 @@ import type { Shop } from '@/shop/server';
 import { checkoutPage } from '@/tests/support/checkoutPage';
 import { button } from '@/tests/support/onScreen';
 import { accounts, expect, test } from '@/tests/support/phone';
-import { signIn } from '@/tests/support/signIn';
+import { signIn, signInPage } from '@/tests/support/signIn';
 
 const EXCHANGE = { path: '/zuventa/login/token/' };
 
@@ -64,6 +64,19 @@ test("each consent opens the provider's own document, and stays ticked through a
   await signIn(page, accounts.full, 'Wrong.1234');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(fastButton(page)).toBeEnabled();
+});
+
+test('a late flag adds the fast sign-in below a form that has not waited for it', async ({ page, shop, launch }) => {
+  const release = shop.hold({ path: '/widgets/zuventa-mobile/' });
+  await launch({ route: 'SignIn' });
+  await signInPage(page).email.fill('ayse');
+  const place = await signInPage(page).submit.boundingBox();
+  await expect(fastButton(page)).toHaveCount(0);
+
+  release();
+  await expect(fastButton(page)).toBeVisible();
+  expect(await signInPage(page).submit.boundingBox()).toEqual(place);
+  await expect(signInPage(page).email).toHaveValue('ayse');
 });
 
 for (const value of ['True', true, undefined]) {
