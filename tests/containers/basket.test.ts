@@ -1,3 +1,4 @@
+import type { Basket } from '@/framework/containers/basket/records';
 import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import { request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
@@ -155,6 +156,28 @@ test('emptying says whether the basket is really empty', async () => {
   expect(await actions().cleanBasket({ checkoutProvider: true })).toBe(true);
   expect(slice().basket).toEqual({});
   expect(app.heard).toEqual(['FETCH_BASKET_REJECTED', 'CLEAN_BASKET']);
+});
+
+test.each([
+  ['nothing', undefined],
+  ['a piece of its first line alone', dress],
+])('a basket that now holds %s gets its former lines, notes and voucher back', async (_, left) => {
+  await put(dress, 2);
+  await put(knitDress);
+  await actions().setQuantity(dress.pk, 2, { giftNote: 'Sevgiyle' });
+  await actions().setDiscount('YAZ150');
+  const former = slice().basket;
+  await actions().cleanBasket();
+  if (left) await put(left);
+  await app.forget();
+
+  expect(await actions().restoreBasket(former)).toBe(true);
+  const essentials = ({ products, voucherCode }: Partial<Basket>) => ({
+    voucherCode,
+    lines: products?.map(({ pk, quantity, basketItem }) => [pk, quantity, basketItem.giftNote]),
+  });
+  expect(essentials(slice().basket)).toEqual(essentials(former));
+  expect(await app.events()).toEqual([]);
 });
 
 describe('on a bad connection', () => {

@@ -44,11 +44,18 @@ test('only an allowed prompt with the right state signs the shopper in', async (
   expect(shop.requests(EXCHANGE)).toEqual([]);
   expect(await isSignedIn(page, shop)).toBe(false);
 
+  const refusal = 'Giriş yapılamadı.';
+  shop.fail({ ...EXCHANGE, status: 400, body: { non_field_errors: [refusal] } });
+  const unredeemed = await openPrompt(page);
+  await finish(unredeemed, checkoutPage(unredeemed).agreeAtZuventa());
+  await expect(page.getByRole('status')).toContainText(refusal);
+  expect(await isSignedIn(page, shop)).toBe(false);
+
   const allowed = await openPrompt(page);
   expect(new URL(allowed.url()).searchParams.get('client_id')).toBe('8d1b5e37-0c9f-4f26-a3e8-61c7b2940d5a');
   await finish(allowed, checkoutPage(allowed).agreeAtZuventa());
   await expect(page.getByRole('tablist')).toBeVisible();
-  expect(shop.requests(EXCHANGE)).toHaveLength(1);
+  expect(shop.requests(EXCHANGE)).toHaveLength(2);
   expect(await isSignedIn(page, shop)).toBe(true);
 });
 

@@ -50,7 +50,7 @@ const FilledBasket = ({ basket, favourites, isFavouriteActive, handleChangeQuant
       </View>
     </Content>
     <View className="basket.gridElements.checkoutButtonsContainer">
-      <BasketSummary basket={basket} confirmBasket={screen.confirmBasket} />
+      <BasketSummary basket={basket} confirmBasket={screen.confirmBasket} fastCheckout={screen.fastCheckout} />
     </View>
   </>
 );
@@ -61,9 +61,7 @@ export const BasketGrid = (screen: BasketScreen) => {
     <Page
       className="basket.gridElements.container"
       pending={pending}
-      header={
-        <CustomHeader totalQuantity={basket.totalQuantity} close={screen.close} handleEmptyBasket={screen.handleEmptyBasket} />
-      }
+      header={<CustomHeader {...screen} totalQuantity={basket.totalQuantity} />}
     >
       {initialSuccess && !!basket.products?.length && <FilledBasket {...screen} />}
       {isEmpty && !pending && <EmptyBasketView startShopping={screen.startShopping} />}

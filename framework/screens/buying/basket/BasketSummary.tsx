@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
-import { useFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import { Modal, SheetBody, spoken, View } from '@/framework/ui/kit';
 import { getStyle } from '@/framework/ui/styles';
 import { SummaryRows } from './SummaryRows';
@@ -9,10 +8,11 @@ import { sheetClasses } from './sheetClasses';
 import { TotalAndButtons } from './TotalAndButtons';
 import type { BasketScreen } from './useBasket';
 
+type Props = Pick<BasketScreen, 'basket' | 'confirmBasket' | 'fastCheckout'>;
+
 /** The bar at the foot, and the sheet that tells how its total comes about. */
-export const BasketSummary = ({ basket, confirmBasket }: Pick<BasketScreen, 'basket' | 'confirmBasket'>) => {
+export const BasketSummary = ({ basket, confirmBasket, fastCheckout }: Props) => {
   const [isOpen, setOpen] = useState(false);
-  const fastCheckout = useFastCheckout();
   const total = basket.amounts?.totalAmount;
   const close = () => setOpen(false);
   const bar = { total, fastCheckout, onPlaceOrder: confirmBasket };

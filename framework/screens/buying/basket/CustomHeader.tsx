@@ -8,11 +8,11 @@ import { ItemCount } from './ItemCount';
 import { RemovalQuestion } from './RemovalQuestion';
 import type { BasketScreen } from './useBasket';
 
-interface Props extends Pick<BasketScreen, 'close' | 'handleEmptyBasket'> {
+interface Props extends Pick<BasketScreen, 'close' | 'handleEmptyBasket' | 'isLocked'> {
   totalQuantity?: number;
 }
 
-export const CustomHeader = ({ totalQuantity, close, handleEmptyBasket }: Props) => {
+export const CustomHeader = ({ totalQuantity, close, handleEmptyBasket, isLocked }: Props) => {
   const { basket, currency } = texts();
   const [isAsking, setAsking] = useState(false);
   // After a failure the question stays, to be answered again.
@@ -39,6 +39,7 @@ export const CustomHeader = ({ totalQuantity, close, handleEmptyBasket }: Props)
         text={basket.CLEAR_BASKET}
         className="basket.gridElements.clearBasketWrapper"
         textClassName="basket.gridElements.clearBasketText"
+        disabled={isLocked}
         onPress={() => setAsking(true)}
       />
       <RemovalQuestion

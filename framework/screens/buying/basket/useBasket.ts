@@ -8,6 +8,7 @@ import type { State } from '@/framework/core/store/types';
 import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
+import { useFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import { useBasketChanges } from './useBasketChanges';
 import { useConfirmBasket } from './useConfirmBasket';
 
@@ -50,7 +51,10 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
 
   useEffect(() => void fetchBasket(), [fetchBasket]);
   const { confirmBasket, isConfirming } = useConfirmBasket();
-  const changes = useBasketChanges();
+  const fastCheckout = useFastCheckout();
+  // The payment page that is on its way bills the basket as it is.
+  const isLocked = fastCheckout.isBusy;
+  const changes = useBasketChanges(isLocked);
 
   useEffect(() => {
     if (isFavouriteActive && products?.length) fetchFavouriteStatus();
@@ -59,7 +63,9 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
   return {
     ...fields,
     ...changes,
-    pending: pending || isConfirming,
+    pending: pending || isConfirming || isLocked,
+    isLocked,
+    fastCheckout,
     isFavouriteActive,
     handleAddToFavourite,
     confirmBasket,

@@ -7,8 +7,11 @@ import { shopperOf } from '@/framework/core/store/shopper';
 import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 
-/** The slice has one error for all basket requests. Here each failure is shown where the shopper is looking. */
-export const useBasketChanges = () => {
+/**
+ * The slice has one error for all basket requests. Here each failure is shown where the shopper is looking.
+ * Nothing changes a locked basket.
+ */
+export const useBasketChanges = (isLocked: boolean) => {
   const { setQuantity, setGiftNote, removeGiftNote, setDiscount, emptyBasket, refreshBasket } = actionsOf('basket');
   const { replace } = useOwnRoute();
   const [couponError, setCouponError] = useState<BasketError['apiError']>();
@@ -20,6 +23,7 @@ export const useBasketChanges = () => {
 
   /** Once a session has ended, the shop sees a guest's empty basket and refuses every change of the one on show. */
   const change = async (send: () => Promise<boolean>, tellFailure: (error: Partial<BasketError>) => void) => {
+    if (isLocked) return false;
     const shopper = shopperOf(storeState());
     if (await send()) return true;
     const error: Partial<BasketError> = storeState().basket.error;

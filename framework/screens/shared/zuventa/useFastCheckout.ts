@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
+import { newest } from '@/framework/containers/shared/newest';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
-import { actionsOf, storeState } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 import { useZuventa } from './useZuventa';
 
 const PROVIDER_SLUG = 'zuventa';
@@ -9,21 +11,38 @@ const PROVIDER_SLUG = 'zuventa';
 /** One run at a time across all screens: they share the basket and the provider data. */
 let isRunning = false;
 
+/** The shop knows one fast checkout at a time: each new one makes the check stale that an earlier one holds. */
+export const trackFastCheckout = newest();
+
+/** For a failure whose reason shows nowhere yet. */
+type TellFailure = (shopWords?: string) => void;
+
 const currentProviders = () => storeState().checkout.providers;
 
-/** The URL of the provider's payment page for the basket as it is, or nothing if a step fails. */
-const requestPaymentUrl = async () => {
+/** The URL of the provider's payment page for the basket as it is. None if a step fails, or if Zuventa isn't offered. */
+const requestPaymentUrl = async (tellFailure: TellFailure) => {
   const { providerIndexPage, providerSelectionPage } = actionsOf('checkout');
-  if (!(await providerIndexPage())) return undefined;
+  // The shop's refusal shows under the button.
+  const fail = () => void (currentProviders().error.non_field_errors || tellFailure());
+
+  if (!(await providerIndexPage())) return fail();
   const provider = currentProviders().list.find(({ slug }) => slug === PROVIDER_SLUG);
-  return provider && (await providerSelectionPage(provider)) ? currentProviders().redirect_url : undefined;
+  if (!provider) return undefined;
+  return (await providerSelectionPage(provider)) ? currentProviders().redirect_url : fail();
 };
 
-const replaceBasket = async (product: { pk: number }, quantity: number) => {
-  const { cleanBasket, addToCart } = actionsOf('basket');
-  return (
-    (await cleanBasket({ checkoutProvider: true })) && addToCart(product, quantity, { modal: false, checkoutProvider: true })
-  );
+/** Gives the former basket back if the product can't be added. */
+const replaceBasket = async (product: { pk: number }, quantity: number, tellFailure: TellFailure) => {
+  const { cleanBasket, addToCart, restoreBasket } = actionsOf('basket');
+  const former = storeState().basket.basket;
+  const isCleaned = await cleanBasket({ checkoutProvider: true });
+  if (isCleaned && (await addToCart(product, quantity, { modal: false, checkoutProvider: true }))) return true;
+
+  const shopWords = storeState().basket.error.apiError?.nonFieldMessage;
+  if (!(await restoreBasket(former))) dispatch(openFailureSnackBar());
+  // A refused add opens a dialog.
+  else if (!isCleaned) tellFailure(shopWords);
+  return false;
 };
 
 /** The way from a screen to the provider's payment page. Call it once per screen, above all of its payment buttons. */
@@ -40,13 +59,19 @@ export const useFastCheckout = (paymentPageTitle = texts().zuventa.ZUVENTA_PAYME
     [providerReset],
   );
 
+  /** A shopper who has left isn't told on another screen. */
+  const tellFailure = (shopWords?: string) => {
+    if (navigation.isFocused()) dispatch(openFailureSnackBar(shopWords));
+  };
+
   const run = async (prepareBasket: () => Promise<boolean> | boolean) => {
     if (isRunning || !navigation.isFocused()) return;
     isRunning = true;
     setBusy(true);
+    trackFastCheckout();
     providerReset();
     try {
-      const url = (await prepareBasket()) && (await requestPaymentUrl());
+      const url = (await prepareBasket()) && (await requestPaymentUrl(tellFailure));
       if (!navigation.isFocused()) {
         // The shopper has left: no payment page opens over another screen, and no refusal shows there.
         providerReset();
@@ -63,7 +88,7 @@ export const useFastCheckout = (paymentPageTitle = texts().zuventa.ZUVENTA_PAYME
     isBusy,
     payBasket: () => run(() => true),
     /** Buys this product alone: whatever the basket held is removed. */
-    buyProduct: (product: { pk: number }, quantity = 1) => run(() => replaceBasket(product, quantity)),
+    buyProduct: (product: { pk: number }, quantity = 1) => run(() => replaceBasket(product, quantity, tellFailure)),
   };
 };
 
