@@ -1,4 +1,5 @@
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, until } from '@/tests/support/app';
 import { article, emptyFields } from '@/tests/support/data';
@@ -42,6 +43,14 @@ test.each([
   ['http://', undefined],
 ])('the page %s has its order at %s', (page, order) => {
   expect(completedOrderUrl(page.replace('SHOP', new URL(app.shop.url).origin))).toBe(order);
+});
+
+test('the order of a shop that lies under a path is requested there, without repeating that path', async () => {
+  const urls = jest.replaceProperty(ServiceContainer.get('integrationMaps').urls, 'BASE_URL', `${app.shop.url}tr/`);
+  const order = completedOrderUrl(`${app.shop.url}tr/orders/completed/k1/`);
+  await actions().getCheckoutCompleted(order ?? '');
+  urls.restore();
+  expect(app.asked()).toEqual(['GET /tr/orders/completed/k1/?format=json']);
 });
 
 test('a bank’s page that says "completed" completes nothing', () => {

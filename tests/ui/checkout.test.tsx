@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 
 import { runInNewContext } from 'node:vm';
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -9,10 +9,12 @@ import { integrationMaps } from '@/config/integrationMaps';
 import type { Json } from '@/framework/core/http/request';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { actionsOf } from '@/framework/core/store/hooks';
 import { afterLoadScript, beforeContentScript } from '@/framework/screens/buying/checkout/pageScripts';
 import { useWebCheckout } from '@/framework/screens/buying/checkout/useWebCheckout';
-import { addressText, deducted } from '@/framework/screens/buying/checkoutSuccess/orderTexts';
+import { addressText, deducted, maskedPhone } from '@/framework/screens/buying/checkoutSuccess/orderTexts';
 import { useCompletedOrder } from '@/framework/screens/buying/checkoutSuccess/useCompletedOrder';
+import { watchForOrder } from '@/framework/screens/buying/shared/watchForOrder';
 import { dataContainers } from '@/src/containers';
 import { openCore } from '@/tests/support/core';
 
@@ -38,10 +40,12 @@ const open = (bodies: Record<string, () => unknown>, project = {}) => {
     return { status: 200, headers: {}, url, data: await body() };
   });
 
-  const navigation: Json = { navigate: jest.fn() };
+  const navigation: Json = { dispatch: jest.fn() };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={ServiceContainer.get('store')}>
-      <NavigationContext value={navigation}>{children}</NavigationContext>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={{ key: 'checkout', name: 'Checkout' }}>{children}</NavigationRouteContext>
+      </NavigationContext>
     </Provider>
   );
   return { heard, navigation, wrapper };
@@ -55,7 +59,10 @@ describe('the checkout', () => {
     expect(heard.splice(0)).toEqual(['WEB_CHECKOUT_OPENED']);
     const post = (message: unknown, url = `${SHOP}/orders/checkout/`) =>
       act(async () => result.current.onMessage({ nativeEvent: { url, data: JSON.stringify(message) ?? '{broken' } }));
-    return { result, post, navigation, told: () => heard.filter((type) => !type.includes('BASKET')) };
+    /** The orders that the navigation was told to confirm. */
+    const confirmed = () =>
+      navigation.dispatch.mock.calls.map(([open]: Json) => open({ routes: [{ name: 'HomePage' }] }).payload.routes[1].params.url);
+    return { result, post, confirmed, told: () => heard.filter((type) => !type.includes('BASKET')) };
   };
 
   test.each([
@@ -94,15 +101,15 @@ describe('the checkout', () => {
   });
 
   test('reports an order once, however often the page tells of it', async () => {
-    const { result, post, told, navigation } = await openCheckout();
+    const { result, post, told, confirmed } = await openCheckout();
     act(() => result.current.onNavigation({ url: ORDER_PAGE, canGoBack: true }));
     await post({ url: `${ORDER_PAGE}?from=bank` });
     expect(told()).toEqual(['WEB_CHECKOUT_URL']);
-    expect(navigation.navigate.mock.calls).toEqual([['CheckoutSuccess', { url: ORDER_DATA }]]);
+    expect(confirmed()).toEqual([ORDER_DATA]);
   });
 
   test('of a web-hosted shop takes the pages’ session over first, and confirms the order even if that fails', async () => {
-    const { post, told, navigation } = await openCheckout({ webEnv: { webHosted: true } });
+    const { post, told, confirmed } = await openCheckout({ webEnv: { webHosted: true } });
     let fail = () => {};
     const copy = jest.spyOn(cookieJar, 'copy').mockReturnValue(new Promise((_, reject) => (fail = reject)));
     await post({ url: ORDER_PAGE });
@@ -110,7 +117,30 @@ describe('the checkout', () => {
     expect(told()).toEqual([]);
 
     await act(async () => fail());
-    expect(navigation.navigate).toHaveBeenCalledTimes(1);
+    expect(confirmed()).toHaveLength(1);
+  });
+});
+
+describe('a payment page that was left', () => {
+  test.each([
+    ['warns of an order that the shop places late', () => {}, 1],
+    ['says nothing once the shopper has changed the basket', () => actionsOf('basket').cleanBasket(), 0],
+    ['says nothing once they have signed out', () => actionsOf('auth').clearAuthState(), 0],
+    ['says nothing once they have completed an order', () => actionsOf('webCheckout').checkoutSuccess(ORDER_PAGE), 0],
+  ])('%s', async (_, meanwhile, warnings) => {
+    jest.useFakeTimers();
+    let total_quantity = 2;
+    const { heard } = open({ 'baskets/basket/': () => ({ basket: { total_quantity } }) });
+    actionsOf('auth').currentUserFulfilled({ pk: 1 });
+    await actionsOf('basket').fetchBasket();
+
+    void watchForOrder();
+    await jest.advanceTimersByTimeAsync(5_000);
+    total_quantity = 0;
+    meanwhile();
+    await jest.advanceTimersByTimeAsync(5_000);
+    jest.useRealTimers();
+    expect(heard.filter((type) => type === 'SHOW_ALERT')).toHaveLength(warnings);
   });
 });
 
@@ -164,6 +194,10 @@ describe('the completed order', () => {
     [{ line: null, township: { name: 'Adalar' } }, 'Adalar'],
   ])('writes the places %j as "%s"', (places, written) => {
     expect(addressText({ line: 'No: 5', ...places })).toBe(written);
+  });
+
+  test('hides most of a phone number, also of one that the shop sends as a number', () => {
+    expect(['05001112233', 5001112233].map(maskedPhone)).toEqual(['0500 *** ** 33', '5001 *** ** 33']);
   });
 
   test('takes a discount off, unless it is none', () => {

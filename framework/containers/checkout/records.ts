@@ -56,7 +56,7 @@ export interface OrderItem {
 export interface ShippingAddress {
   first_name: string;
   last_name: string;
-  phone_number: string;
+  phone_number: string | number;
   line?: string | null;
   district?: { name: string } | null;
   township?: { name: string } | null;

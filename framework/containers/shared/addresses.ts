@@ -6,8 +6,12 @@ export const addQuery = (address: string, query: string) => `${address}${address
 /** Encodes an id as one path segment. It may come from a link, so it must not become several. */
 export const pathSegment = (key: string | number) => encodeURIComponent(key);
 
-/** Path and query of a URL from a response, to be requested from the shop whatever host it names. */
+/**
+ * Path and query of a URL from a response, to be requested from the shop whatever host it names. Where `BASE_URL` has a
+ * path, that is left out: a request puts it in front again.
+ */
 export const onShop = (address: string) => {
   const { pathname = '', search = '' } = parseUrl(address) ?? {};
-  return pathname + search;
+  const basePath = parseUrl('')?.pathname.replace(/\/$/, '') ?? '';
+  return (pathname.startsWith(`${basePath}/`) ? pathname.slice(basePath.length) : pathname) + search;
 };

@@ -1,4 +1,3 @@
-import { shopOrigin } from '@/framework/core/http/shopUrl';
 import { addQuery, onShop } from './addresses';
 
 interface WantedPage {
@@ -10,6 +9,5 @@ interface WantedPage {
 /** The URL of a page: the one with the given number, else the next one, else the first. */
 export const pageUrl = (list: string, { page, next }: WantedPage, firstPage = addQuery(list, 'page=1')) => {
   if (page) return addQuery(list, `page=${page}`);
-  // The path of `next` is complete: joined to a `BASE_URL` that has a path, it would repeat that path.
-  return next ? shopOrigin() + onShop(next) : firstPage;
+  return next ? onShop(next) : firstPage;
 };

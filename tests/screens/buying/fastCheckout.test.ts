@@ -3,8 +3,8 @@ import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, fillBasket } from '@/tests/support/basket';
 import { checkoutPage } from '@/tests/support/checkoutPage';
-import { button } from '@/tests/support/onScreen';
-import { accounts, expect, test } from '@/tests/support/phone';
+import { button, STORE_ERROR } from '@/tests/support/onScreen';
+import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
 import { pressTwice } from '@/tests/support/signIn';
@@ -109,7 +109,8 @@ test('leaving before paying cancels once, and no later failure opens that paymen
 
     await expect(payButton(page)).toBeEnabled();
     await expect(webView(page)).toHaveCount(0);
-    expect(shop.requests().filter(({ method }) => method !== 'GET')).toHaveLength(sent + 1);
+    // After the failed add, one more puts the former basket back.
+    expect(shop.requests().filter(({ method }) => method !== 'GET')).toHaveLength(sent + (step === ADD ? 2 : 1));
     expect(shop.requests(CANCEL)).toEqual([]);
   }
 });
@@ -125,6 +126,91 @@ test('a shopper who leaves during the run is shown no payment page', async ({ pa
 
   await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
   await expect(webView(page)).toHaveCount(0);
+});
+
+test('a product that the shop refuses costs the shopper neither lines nor voucher', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote, quantity: 2, giftNote: 'Sevgiyle' }, { product: GOODS.dress }]);
+  await launch({ link: BASKET_LINK });
+  await page.getByRole('textbox', { name: 'İndirim Kodu' }).fill('YAZ150');
+  await button(page, 'UYGULA').tap();
+  await expect.poll(async () => (await basketInShop(page, shop)).voucher_code).toBe('YAZ150');
+  const essentials = async () => {
+    const { basketitem_set, voucher_code } = await basketInShop(page, shop);
+    return [voucher_code, ...basketitem_set.map(({ product, quantity, attributes }: Json) => [product.pk, quantity, attributes])];
+  };
+  const before = await essentials();
+
+  await followLink(page, shop, CUSHION);
+  await expect(button(page, 'Sepete Ekle')).toBeVisible();
+  shop.fail({ ...ADD, status: 400, body: { non_field_errors: ['Bu ürün tükendi.'] } });
+  await payButton(page).tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Bu ürün tükendi.');
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await expect(payButton(page)).toBeEnabled();
+  expect(await essentials()).toEqual(before);
+  await expect(button(page, 'Sepet 3')).toBeVisible();
+});
+
+test('a run that fails says so, in the words of the shop if it gave any', async ({ page, shop, launch }) => {
+  await launch({ link: CUSHION });
+  shop.fail({ ...CLEAR, status: 400, body: { non_field_errors: ['Sepetiniz şu an değiştirilemez.'] } });
+  await payButton(page).tap();
+  await expect(page.getByRole('status')).toContainText('Sepetiniz şu an değiştirilemez.');
+  await expect(payButton(page)).toBeEnabled();
+  shop.fail(PROVIDER_STEP);
+  await payButton(page).tap();
+  await expect(page.getByRole('status')).toContainText(STORE_ERROR);
+});
+
+test('while the payment page is on its way, nothing changes the basket that it bills', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.cushion }]);
+  await launch({ link: BASKET_LINK });
+  const release = shop.hold(PROVIDER_STEP);
+  const code = page.getByRole('textbox', { name: 'İndirim Kodu' });
+  await code.fill('HOSGELDIN');
+  await payButton(page).tap();
+  await expect(button(page, 'Sepeti temizle')).toBeDisabled();
+  // As a keyboard could, which the spinner doesn't keep away.
+  await button(page, '+').dispatchEvent('click');
+  await code.press('Enter');
+  release();
+
+  await paymentPageOpens(page);
+  expect(shop.requests({ path: '/baskets/' }).filter(({ method }) => method !== 'GET')).toEqual([]);
+});
+
+test('a payment whose response was lost is not cancelled, and the shopper is warned not to pay again', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await page.route('**/__demo/outside/zuventa/**', async (route) => {
+    await route.fetch({ maxRedirects: 0 });
+    await route.abort();
+  });
+  await pay(page);
+  await expect(button(page, 'Tekrar Dene')).toBeVisible();
+  await button(page, 'Geri').tap();
+
+  await expect(page.getByRole('alertdialog')).toContainText('Siparişiniz doğrulanamadı.');
+  expect(await orderedPieces(page, shop)).toHaveLength(1);
+  expect(shop.requests(CANCEL)).toEqual([]);
+});
+
+test('a link that covers the payment page cancels it, and the way back leads past it', async ({ page, shop, launch }) => {
+  await launch({ link: CUSHION });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await followLink(page, shop, DRESS);
+  await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
+  await button(page, 'Geri').tap();
+
+  await expect(webView(page)).toHaveCount(0);
+  await expect(payButton(page)).toBeVisible();
+  expect(shop.requests(CANCEL)).toHaveLength(1);
 });
 
 test('nothing can be bought before the product has loaded, or when it is sold out', async ({ page, shop, launch }) => {

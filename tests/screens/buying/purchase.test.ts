@@ -3,6 +3,7 @@ import { staticTextMaps } from '@/config/staticTextMaps';
 import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, openBasket } from '@/tests/support/basket';
+import { watchRequests } from '@/tests/support/idle';
 import { accounts, expect, followLink, test as onPhone } from '@/tests/support/phone';
 import { ordersInShop, ordersReached, purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
@@ -192,6 +193,8 @@ for (const language of ['tr', 'en'] as const) {
 
         await reconnect();
         await screens.tryAgain.tap();
+        await expect(screens.webView).toBeVisible();
+        await expect(page.getByRole('alert')).toHaveText(checkout.INTERRUPTED[language]);
         await expectOrders(page, shop, []);
         await screens.pages.payByCard();
         await expect(screens.confirmed).toBeVisible();
@@ -210,6 +213,8 @@ for (const language of ['tr', 'en'] as const) {
         await expect.poll(() => piecesInApp(page)).toBe(0);
         await expect(page.getByRole('alert')).toHaveText(checkout.INTERRUPTED[language]);
         await expect(screens.webView).toHaveCount(0);
+        await screens.goToOrders.tap();
+        await expect(page.getByRole('heading', { name: orders.PAGE_TITLE[language] })).toBeVisible();
         await screens.back.tap();
         await expect(page.getByText(basket.EMPTY_BASKET_TEXT_TITLE[language])).toBeVisible();
         await expectOrders(page, shop, [ORDER]);
@@ -262,12 +267,12 @@ for (const language of ['tr', 'en'] as const) {
 test('the way home is open while the order is still on its way', async ({ page, screens, atPayment: _ }) => {
   await page.route(/completed.*format=json/, () => {});
   await screens.pages.payByCard();
-  await expect(page.getByRole('heading', { name: checkout.SUCCESS_TITLE.tr, exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: checkout.PAGE_TITLE.tr, exact: true })).toBeVisible();
   await screens.back.tap();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('going back to the basket from the completed order leads home, not to the checkout', async ({
+test('from the completed order a shopper goes on to an empty basket, and to a second order that replaces the first', async ({
   page,
   shop,
   screens,
@@ -275,9 +280,50 @@ test('going back to the basket from the completed order leads home, not to the c
 }) => {
   await screens.pages.payByCard();
   await expect(screens.confirmed).toBeVisible();
+  await expect(page.getByRole('heading', { name: checkout.SUCCESS_TITLE.tr, exact: true })).toBeVisible();
   await followLink(page, shop, BASKET_LINK);
+  await expect(page.getByText(basket.EMPTY_BASKET_TEXT_TITLE.tr)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Kapat' }).tap();
+  await expect(screens.pieces).toHaveCount(4);
+  await fillBasket(page, shop, [{ product: GOODS.cushion }]);
+  await openBasket(page, shop);
+  await confirmBasket(page);
+  await screens.pages.chooseAddress();
+  await screens.pages.chooseDelivery();
+  const reconnect = await cutConnection(page, /completed.*format=json/);
+  await screens.pages.payByCard();
+  await expect(page.getByRole('alert')).toHaveText(checkout.ORDER_NOT_FOUND.tr);
+  await reconnect();
+  await screens.tryAgain.tap();
+  await expect(screens.pieces).toContainText(['249.90 TL']);
+  await screens.back.tap();
   await expect(page.getByRole('tablist')).toBeVisible();
-  await expect(screens.webView).toHaveCount(0);
+});
+
+test('a shopper who leaves while the payment is being made is warned not to pay again', async ({
+  page,
+  shop,
+  screens,
+  atPayment: _,
+}) => {
+  await page.route(/\/orders\/checkout\/payment\//, async (route) => void (await route.fetch({ maxRedirects: 0 })));
+  await screens.pages.payByCard();
+  await expect.poll(async () => (await basketInShop(page, shop)).total_quantity).toBe(0);
+  await screens.back.tap();
+  await expect(page.getByRole('alertdialog')).toContainText(checkout.ORDER_NOT_FOUND.tr);
+  await expectOrders(page, shop, [ORDER]);
+});
+
+test('a member whose session has ended signs in on the way to the checkout', async ({ page, shop, screens, atBasket: _ }) => {
+  // A request of the basket's own would find the end of the session first.
+  await watchRequests(page)();
+  shop.expireSessions();
+  await confirmBasket(page);
+  await signIn(page, accounts.fresh);
+  await screens.pages.enterAddress();
+  await screens.back.tap();
+  await expect(page.getByText('1.659,62 TL')).toBeVisible();
 });
 
 test('nothing is confirmed until the order itself has arrived', async ({ page, screens, atPayment: _ }) => {

@@ -1,33 +1,40 @@
 import { useCallback, useEffect, useState } from 'react';
 import { shopUrl } from '@/framework/core/http/shopUrl';
+import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
-import { isStillUnpaid } from '@/framework/screens/buying/shared/isStillUnpaid';
+import { useInterruption } from '@/framework/screens/buying/shared/useInterruption';
 import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
+import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
+import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 import type { PageMessage, PageState } from '@/framework/ui/kit';
 import { readPageMessage } from './pageMessage';
 
-/** "unreachable": the checkout never opened. "interrupted": one of its pages didn't arrive, perhaps the response to a payment. */
-type Stage = 'preparing' | 'unreachable' | 'open' | 'interrupted';
+type Stage = 'preparing' | 'unreachable' | 'open';
+
+const signInFirst = () => {
+  const { signIn, checkout } = texts();
+  const redirectPage = { name: 'Checkout', params: { title: checkout.PAGE_TITLE } };
+  return { name: 'SignIn', params: { title: signIn.PAGE_TITLE, redirectPage } };
+};
 
 /** Address, delivery and payment are the shop's own pages. The app only follows them until an order is placed. */
 export const useWebCheckout = () => {
   const [stage, setStage] = useState<Stage>('preparing');
-  const { reportOrder, isReported } = useOrderReport();
+  const { replace } = useOwnRoute();
+  const { reportOrder } = useOrderReport();
+  const interruption = useInterruption();
 
   const prepare = useCallback(async () => {
     setStage('preparing');
-    if (!(await actionsOf('checkout').getIndexPage())) return setStage('unreachable');
+    // The shop would show a member whose session has ended the empty basket of a new guest.
+    const [isSignedOut, isReady] = await Promise.all([hasSessionEnded(), actionsOf('checkout').getIndexPage()]);
+    if (isSignedOut) return replace(signInFirst());
+    if (!isReady) return setStage('unreachable');
     actionsOf('webCheckout').webCheckoutOpened();
     setStage('open');
-  }, []);
+  }, [replace]);
   useEffect(() => void prepare(), [prepare]);
-
-  /** Reopens the checkout where it stands; nothing is sent again. */
-  const resume = async () => {
-    setStage('preparing');
-    setStage((await isStillUnpaid()) ? 'open' : 'interrupted');
-  };
 
   const onMessage = (message: PageMessage) => {
     const { addShippingInfo, addPaymentInfo } = actionsOf('webCheckout');
@@ -39,13 +46,11 @@ export const useWebCheckout = () => {
 
   return {
     stage,
-    isReported,
+    prepare,
+    interruption,
     pageUrl: shopUrl(ServiceContainer.get('integrationMaps').urls.CHECKOUT),
     onMessage,
     onNavigation: ({ url }: PageState) => void reportOrder(url),
-    onPageError: () => setStage('interrupted'),
-    prepare,
-    resume,
   };
 };
 

@@ -55,7 +55,7 @@ export const CheckoutSuccessGrid = (screen: CheckoutSuccessScreen) => (
         onPress={screen.goToHome}
       />
       <Text role="heading" className="checkoutSuccess.gridElements.headerTitle">
-        {texts().checkout.SUCCESS_TITLE}
+        {screen.order ? texts().checkout.SUCCESS_TITLE : texts().checkout.PAGE_TITLE}
       </Text>
     </View>
     {/* The spinner's veil stays in here, so that the way back is open while the order is on its way. */}

@@ -11,7 +11,11 @@ export const addressText = ({
 }: Pick<ShippingAddress, 'line' | 'district' | 'township' | 'city'>) =>
   ((line ?? '') + after(' ', district) + after('/', township) + after(', ', city)).replace(/^[\s,/]+/, '');
 
-export const maskedPhone = (phone: string) => `${phone.slice(0, 4)} *** ** ${phone.slice(-2)}`;
+/** The shop may send the number as a number. */
+export const maskedPhone = (phone: string | number) => {
+  const digits = String(phone);
+  return `${digits.slice(0, 4)} *** ** ${digits.slice(-2)}`;
+};
 
 /** Less than one whole unit of the currency. */
 export const countsAsNothing = (amount: Amount) => Number.parseInt(String(amount), 10) === 0;

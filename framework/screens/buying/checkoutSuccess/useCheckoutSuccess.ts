@@ -4,9 +4,12 @@ import { texts } from '@/framework/core/locale/language';
 import { useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useCompletedOrder } from './useCompletedOrder';
-import { useWayHome } from './useWayHome';
 
-export const useCheckoutSuccess = ({ navigation, route }: ScreenProps<'CheckoutSuccess'>) => {
+interface Props extends ScreenProps<'CheckoutSuccess'> {
+  goToHome: () => void;
+}
+
+export const useCheckoutSuccess = ({ navigation, route, goToHome }: Props) => {
   const completed = useCompletedOrder(route.params.url);
   const { user } = useFields(({ auth }) => ({ user: auth.auth.user || undefined }));
   const [hasAnswered, setAnswered] = useState(false);
@@ -24,7 +27,7 @@ export const useCheckoutSuccess = ({ navigation, route }: ScreenProps<'CheckoutS
       navigation.navigate('SignUp');
     },
     goToOrders: () => navigation.navigate('Orders', { title: texts().orders.PAGE_TITLE }),
-    goToHome: useWayHome(),
+    goToHome,
   };
 };
 

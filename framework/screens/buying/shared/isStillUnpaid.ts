@@ -1,5 +1,5 @@
 import { actionsOf, storeState } from '@/framework/core/store/hooks';
 
-/** After a payment page was lost: only a basket that the shop still holds filled shows that no order was placed. */
+/** Only a basket that the shop still holds filled shows that no order was placed. */
 export const isStillUnpaid = async () =>
   (await actionsOf('basket').refreshBasket()) && Boolean(storeState().basket.basket.totalQuantity);

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/core';
-import { useEffect, useRef, useState } from 'react';
+import { CommonActions, type NavigationState, useNavigation } from '@react-navigation/core';
+import { useEffect, useRef } from 'react';
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
+import { watchForOrder } from './watchForOrder';
 
 /** The pages of a web-hosted shop keep their session on another host, and only that session may read the order. */
 const takeOverSession = () => {
@@ -13,18 +14,28 @@ const takeOverSession = () => {
 };
 
 /**
+ * Leaves nothing below the confirmation but the tabs: the purchase is over. The payment page's web view must unmount too,
+ * since on iOS it keeps writing its cookies back, over the session of a guest who signs up.
+ */
+const replacePurchase = (url: string) => (state: NavigationState) => {
+  // An earlier purchase's confirmation keeps its key: its unmount would lead home.
+  const held = state.routes.find(({ name }) => name === 'CheckoutSuccess');
+  const routes = [...state.routes.slice(0, 1), { ...held, name: 'CheckoutSuccess', params: { url } }];
+  // With the stack's own key and all, or it would be another stack.
+  return CommonActions.reset({ ...state, index: routes.length - 1, routes });
+};
+
+/**
  * Call `reportOrder` with every URL that a payment page reaches. The shop's page for a completed order opens
  * the confirmation: once, although it is told by the page's message, by its URL, and often twice by each.
  */
 export const useOrderReport = () => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
-  const [isReported, setReported] = useState(false);
 
-  // A payment whose response was lost, or wasn't waited for, has emptied the basket that the shopper comes back to.
   useEffect(
     () => () => {
-      if (!hasReported.current) void actionsOf('basket').refreshBasket();
+      if (!hasReported.current) void watchForOrder();
     },
     [],
   );
@@ -37,15 +48,8 @@ export const useOrderReport = () => {
     const { webHosted } = ServiceContainer.get('projectConfig').webEnv;
     if (webHosted) await takeOverSession();
     actionsOf('webCheckout').checkoutSuccess(pageUrl, webHosted);
-    navigation.navigate('CheckoutSuccess', { url });
-    setReported(true);
+    navigation.dispatch(replacePurchase(url));
   };
 
-  return {
-    reportOrder,
-    /** True from the moment the order is seen, for code that runs before the next render. */
-    hasReported,
-    /** Unmount the web view then: on iOS it keeps writing its cookies back, over the session of a guest who signs up. */
-    isReported,
-  };
+  return { reportOrder, hasReported };
 };

@@ -1,5 +1,5 @@
 import { texts } from '@/framework/core/locale/language';
-import { TryAgain } from '@/framework/screens/buying/shared/TryAgain';
+import { Interruptible } from '@/framework/screens/buying/shared/Interruptible';
 import { APP_FLAG_SCRIPT } from '@/framework/screens/shared/appFlagScript';
 import { Page } from '@/framework/screens/shared/Page';
 import { Header, IconButton, Image, Spinner, spoken, View, WebView } from '@/framework/ui/kit';
@@ -21,16 +21,7 @@ const renderLogo = () => (
   </View>
 );
 
-export const ZuventaCheckoutGrid = ({
-  url,
-  title,
-  isReported,
-  isInterrupted,
-  resume,
-  webViewKey,
-  goBack,
-  ...pageEvents
-}: ZuventaCheckoutScreen) => {
+export const ZuventaCheckoutGrid = ({ url, title, interruption, webViewKey, goBack, ...pageEvents }: ZuventaCheckoutScreen) => {
   const renderBackButton = () => (
     <IconButton
       icon="back-arrow"
@@ -44,8 +35,7 @@ export const ZuventaCheckoutGrid = ({
   return (
     <Page header={<Header excludeRight leftContent={renderBackButton} bodyContent={renderLogo} />}>
       <View className="zuventa.checkout.container">
-        {isInterrupted && <TryAgain message={texts().checkout.INTERRUPTED} onPress={resume} />}
-        {!isReported && !isInterrupted && (
+        <Interruptible interruption={interruption}>
           <WebView
             key={webViewKey}
             aria-label={spoken(title)}
@@ -55,9 +45,10 @@ export const ZuventaCheckoutGrid = ({
             sharedCookiesEnabled
             originWhitelist={EVERY_ORIGIN}
             injectedJavaScript={`${APP_FLAG_SCRIPT}\ntrue;`}
+            onError={interruption.interrupt}
             {...pageEvents}
           />
-        )}
+        </Interruptible>
       </View>
     </Page>
   );

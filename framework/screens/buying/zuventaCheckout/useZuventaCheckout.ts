@@ -2,32 +2,45 @@ import { useFocusEffect } from '@react-navigation/core';
 import { useCallback, useRef, useState } from 'react';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { isStillUnpaid } from '@/framework/screens/buying/shared/isStillUnpaid';
+import { useInterruption } from '@/framework/screens/buying/shared/useInterruption';
 import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
+import { trackFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import type { PageState } from '@/framework/ui/kit';
 
 /** Follows the provider's payment pages until they reach the completed order, and cancels a payment that is left open. */
-export const useZuventaCheckout = ({ route }: ScreenProps<'ZuventaCheckout'>) => {
+export const useZuventaCheckout = ({ route, navigation }: ScreenProps<'ZuventaCheckout'>) => {
   const { close } = useOwnRoute();
-  const { reportOrder, hasReported, isReported } = useOrderReport();
+  const { reportOrder, hasReported } = useOrderReport();
+  const interruption = useInterruption();
   const [webViewKey, setWebViewKey] = useState(1);
-  const [isInterrupted, setInterrupted] = useState(false);
   const canGoBack = useRef(false);
+  const isCancelled = useRef(false);
 
-  // Not by `webCheckout.completed`: that is false again as soon as the paid order has loaded.
   useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!hasReported.current) void actionsOf('checkout').cancelProvider();
-      },
-      [hasReported],
-    ),
+    useCallback(() => {
+      // Its "pay" button would only lead to an error.
+      if (isCancelled.current) close();
+
+      const cancel = async () => {
+        const isLatest = trackFastCheckout();
+        // The payment may have been made while its response was lost or not waited for.
+        const isUnpaid = await isStillUnpaid();
+        if (!isUnpaid || !isLatest() || hasReported.current || navigation.isFocused()) return;
+        isCancelled.current = true;
+        void actionsOf('checkout').cancelProvider();
+      };
+      return () => {
+        if (!hasReported.current && !isCancelled.current) void cancel();
+      };
+    }, [close, hasReported, navigation]),
   );
 
   /** Starts over at the provider's first page: one step back in its history could send a payment again. */
   const goBack = () => {
-    if (!canGoBack.current || isInterrupted) return close();
+    const isOpen = interruption.stage === 'none' || interruption.stage === 'resumed';
+    if (!canGoBack.current || !isOpen) return close();
     canGoBack.current = false;
     setWebViewKey((key) => key + 1);
   };
@@ -35,12 +48,9 @@ export const useZuventaCheckout = ({ route }: ScreenProps<'ZuventaCheckout'>) =>
   return {
     url: route.params.url,
     title: route.params.title,
-    isReported,
     webViewKey,
     goBack,
-    isInterrupted,
-    onError: () => setInterrupted(true),
-    resume: async () => setInterrupted(!(await isStillUnpaid())),
+    interruption,
     onLoadEnd: ({ nativeEvent }: { nativeEvent: PageState }) => {
       canGoBack.current = nativeEvent.canGoBack;
     },
