@@ -337,6 +337,22 @@ test('app analytics learns a signed-in shopper only by id and hashes, and a gues
   expect((await send('FETCH_CURRENT_USER_FULFILLED_FOR_INDEX', {})).calls).toEqual([]);
 });
 
+test('a voucher or gender that the shop gives as null is left out', async () => {
+  const basketWithout = { ...basket(line(1, 2)), voucherCode: null };
+  const { firebase: checkout } = await send('WEB_CHECKOUT_OPENED', { after: { basket: basketWithout } });
+  const { firebase: deletion } = await send('ANONYMIZE_USER_FULFILLED', { before: { user: { ...user, gender: null } } });
+  expect([checkout, deletion].map(([event]) => event?.[0])).toEqual(['begin_checkout', 'delete_account']);
+  expect(JSON.stringify([checkout, deletion])).not.toContain('null');
+});
+
+test('without a trigger length, every typed search is sent', async () => {
+  const { search } = configOf('vorelt-firebase-analytics-service').analytics.integrationMaps;
+  const length = jest.replaceProperty(search as Json, 'searchTextTriggerLength', undefined);
+  const { firebase } = await send('FETCH_SEARCH_FULFILLED', { data: { searchText: 'k' } });
+  length.restore();
+  expect(firebase).toHaveLength(2);
+});
+
 test('the parameter filter takes keys from the top level only', async () => {
   const filter = jest.replaceProperty(configOf('vorelt-firebase-analytics-service').analytics, 'eventParamsFilter', {
     add_to_cart: ['price'],

@@ -29,6 +29,7 @@ test.each([
   ['joinValues', joinValues([{ price: 0 }, { price: 5 }, {}], 'price'), String.raw`[\"5\"]`],
   ['getEeaValueByCountry', ['de_de', 'el_GR', 'tr_TR', 'de'].map(getEeaValueByCountry), ['1', '1', '0', '0']],
   ['integrationMapsSelector', ['Home', 'Basket', 'Favourite'].map((screen) => integrationMapsSelector(rule, record, screen)), ['', 'b', 'x']],
+  ['integrationMapsSelector without a path', ['Basket', 'Home'].map((screen) => integrationMapsSelector({ static: { Basket: 'b' } }, record, screen)), ['b', '']],
   ['contentTypeMapper', [['a', 'a', undefined], ['a', 'b']].map((names) => contentTypeMapper(names.map(inCategory))), ['a', '']],
   ['difference by a key', difference([{ pk: 1 }, { pk: 2 }], [{ id: 1 }], 'pk', 'id'), [{ pk: 2 }]],
   ['difference by a function', difference([1, 5], [3], (item, other) => item > other), [5]],
