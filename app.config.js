@@ -7,6 +7,7 @@ const { buildKeys } = require('./config/native/accounts');
 const { publishedUpdate, updates } = require('./config/native/updates');
 const { withOutsideServices } = require('./config/native/withOutsideServices');
 const { withPermissions } = require('./config/native/withPermissions');
+const { withReleaseKey } = require('./config/native/withReleaseKey');
 
 checkShopUrl(settings.BASE_URL);
 
@@ -29,7 +30,13 @@ module.exports = {
     blockedPermissions: removePermissions,
     adaptiveIcon: { foregroundImage: adaptiveIcon, monochromeImage: adaptiveIcon, backgroundColor: icon.backgroundColor },
   },
-  ios: { ...ios, buildNumber: String(android.versionCode), appleTeamId: process.env.APPLE_TEAM_ID },
+  ios: {
+    ...ios,
+    buildNumber: String(android.versionCode),
+    appleTeamId: process.env.APPLE_TEAM_ID,
+    // The app only uses https, about which the store needn't ask at each upload.
+    config: { usesNonExemptEncryption: false },
+  },
   runtimeVersion: { policy: 'appVersion' },
   updates,
   extra: { update: publishedUpdate },
@@ -38,6 +45,7 @@ module.exports = {
   plugins: [
     ['expo-splash-screen', { image: splashScreen.image, imageWidth: 200, backgroundColor: splashScreen.backgroundColor }],
     withPermissions,
+    withReleaseKey,
     withOutsideServices(buildKeys, projectConfig.notification),
   ],
 };

@@ -1,6 +1,9 @@
 const { withPlugins, withPodfile } = require('expo/config-plugins');
 const { configOf, firebaseFiles, hasAccount, unlinkedPackages } = require('./accounts');
+const { withFacebook } = require('./withFacebook');
 const { withPush } = require('./withPush');
+
+const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'];
 
 const withFirebase = (config, { icon }) => {
   config.android.googleServicesFile = firebaseFiles.android;
@@ -10,7 +13,8 @@ const withFirebase = (config, { icon }) => {
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: !enableIosIdfaSupport } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon: icon } }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // With React Native's prebuilt core, its pods only compile if each of them is named here.
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS } }],
   ]);
 };
 
@@ -27,18 +31,14 @@ const withoutUnlinkedPods = (config) =>
  * of app.config.js are part of the public manifest, which ships with the bundle and with every update.
  */
 const withOutsideServices =
-  ({ authToken, clientToken, googleApiKey }, notification) =>
+  ({ authToken, googleApiKey }, notification) =>
   (config) => {
-    const { facebookAppId: appID, facebookDisplayName: displayName } = configOf('vorelt-fbsdk-service');
-    const facebook = { appID, clientToken, displayName, scheme: `fb${appID}` };
-    // Left out, these two are off. Whether the shopper may be followed is their own answer, which the app hands over.
-    const facebookAds = { advertiserIDCollectionEnabled: true, autoLogAppEventsEnabled: true };
     const sentryProject = { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT };
     const plugins = [
       withoutUnlinkedPods,
       hasAccount.firebase && [withFirebase, notification],
       (hasAccount.firebase || hasAccount.webinstats) && [withPush, notification],
-      hasAccount.facebook && ['react-native-fbsdk-next', { ...facebook, ...facebookAds }],
+      hasAccount.facebook && withFacebook,
       // It only uploads source maps, and reads the token from the environment then: passed here, it would be written to a file.
       hasAccount.sentry && authToken && ['@sentry/react-native/expo', sentryProject],
       googleApiKey && ['react-native-maps', { androidGoogleMapsApiKey: googleApiKey }],

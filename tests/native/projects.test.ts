@@ -48,6 +48,20 @@ const ACCOUNTS = {
   SENTRY_PROJECT: 'made-up-project',
 };
 
+/** Built-ins of other engines. The compiler and the browser know them all. */
+const LACKING = [
+  '.toSorted(',
+  'Object.groupBy',
+  'Map.groupBy',
+  'Promise.withResolvers',
+  'Promise.try',
+  'Array.fromAsync',
+  'Intl.PluralRules',
+  'Intl.ListFormat',
+  'Intl.RelativeTimeFormat',
+  'Intl.Segmenter',
+];
+
 const projects = {} as Record<'plain' | 'full', NativeProjects>;
 beforeAll(async () => {
   writeFileSync(ACCOUNTS.GOOGLE_SERVICES_JSON, '{}');
@@ -75,6 +89,17 @@ describe.each(['plain', 'full'] as const)('the %s projects', (kind) => {
     expect(plistValues(infoPlist, 'CFBundleVersion')).toEqual(matches(read('android/app/build.gradle'), /versionCode (\d+)/g));
     expect(infoPlist).toMatch(/NSAllowsArbitraryLoads<\/key>\s*<false/);
     expect(manifest).not.toContain('usesCleartextTraffic');
+  });
+
+  test('can go to the stores', () => {
+    const { read, infoPlist } = projects[kind];
+    expect(infoPlist).toMatch(/ITSAppUsesNonExemptEncryption<\/key>\s*<false/);
+    const [signing = '', builds = ''] = matches(
+      read('android/app/build.gradle'),
+      /^ {4}(?:signingConfigs|buildTypes) \{(.*?)^ {4}\}/gms,
+    );
+    expect(signing).toMatch(/release \{\s*storeFile .*'ANDROID_KEYSTORE'/);
+    expect(builds).toMatch(/release \{[^}]*signingConfig signingConfigs.findByName\('release'\) \?: signingConfigs.debug\n/);
   });
 
   test('leave package.json as it is', () => {
@@ -126,6 +151,15 @@ describe('with made-up accounts, for an https shop', () => {
     for (const platform of ['android', 'ios']) expect(read(`${platform}/sentry.properties`)).toContain(ACCOUNTS.SENTRY_PROJECT);
   });
 
+  test('every Firebase pod is linked statically, and the social SDK has one version', () => {
+    const { read } = projects.full;
+    const folder = join(ROOT, 'node_modules/@react-native-firebase');
+    const pods = filesIn(folder).flatMap((file) => file.match(/(\w+)\.podspec$/)?.[1] ?? []);
+    expect(JSON.parse(JSON.parse(read('ios/Podfile.properties.json'))['ios.forceStaticLinking']).sort()).toEqual(pods.sort());
+    const [version] = matches(read('android/build.gradle'), /^ext\.facebookSdkVersion = '([\d.]+)'$/gm);
+    expect(read('ios/Podfile')).toContain(`pod 'FBSDKCoreKit', '${version}'`);
+  });
+
   test("the social network may match the app's events with its ads", () => {
     const { manifest, infoPlist } = projects.full;
     for (const name of ['AutoLogAppEventsEnabled', 'AdvertiserIDCollectionEnabled']) {
@@ -150,24 +184,36 @@ describe('with made-up accounts, for an https shop', () => {
   test('the upload token is written to no file', () => {
     expect(projects.full.files.filter((file) => readFileSync(file).includes(BUILD_KEYS.SENTRY_AUTH_TOKEN))).toEqual([]);
   });
+});
 
-  test(
-    'both bundles build, and neither they nor the manifest that ships with them hold a build-only key',
-    async () => {
-      const [manifest] = await Promise.all([
-        runNode([EXPO, 'config', '--type', 'public', '--json'], ACCOUNTS),
-        runNode([EXPO, 'export', '-p', 'android', '-p', 'ios', '--output-dir', exportFolder], ACCOUNTS),
-      ]);
-      const exported = filesIn(exportFolder);
-      const holding = (text: string) => exported.filter((file) => readFileSync(file).includes(text));
+describe('the bundles', () => {
+  let manifest = '';
+  let exported: string[] = [];
+  beforeAll(async () => {
+    const bundle = (platform: string, ...options: string[]) =>
+      runNode([EXPO, 'export', '-p', platform, ...options, '--output-dir', join(exportFolder, platform)], ACCOUNTS);
+    // One stays JavaScript: bytecode doesn't show of which object a function is.
+    [manifest] = await Promise.all([
+      runNode([EXPO, 'config', '--type', 'public', '--json'], ACCOUNTS),
+      bundle('ios'),
+      bundle('android', '--no-bytecode'),
+    ]);
+    exported = filesIn(exportFolder);
+  }, 15 * MINUTES);
 
-      // A public setting proves that a text can be found in the bytecode.
-      expect(holding(ACCOUNTS.EXPO_PUBLIC_ADJUST_APP_TOKEN)).toHaveLength(2);
-      for (const key of Object.values(BUILD_KEYS)) {
-        expect(holding(key)).toEqual([]);
-        expect(manifest).not.toContain(key);
-      }
-    },
-    15 * MINUTES,
-  );
+  const holding = (text: string) => exported.filter((file) => readFileSync(file).includes(text));
+
+  test('hold no build-only key, nor does the manifest that ships with them', () => {
+    // A public setting proves that a text can be found, in the bytecode too.
+    expect(holding(ACCOUNTS.EXPO_PUBLIC_ADJUST_APP_TOKEN)).toHaveLength(2);
+    for (const key of Object.values(BUILD_KEYS)) {
+      expect(holding(key)).toEqual([]);
+      expect(manifest).not.toContain(key);
+    }
+  });
+
+  test("use nothing that the phones' engine lacks", () => {
+    expect(holding('Object.fromEntries')).toHaveLength(1);
+    expect(LACKING.filter((name) => holding(name).length > 0)).toEqual([]);
+  });
 });

@@ -1,7 +1,6 @@
 import { memo, type Ref, Suspense, useImperativeHandle, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLatest } from '@/framework/ui/kit/useLatest';
-import { startWindow } from '@/framework/ui/tokens';
 import { ModalView } from './ModalView';
 import { type SheetLook, SheetPanel } from './SheetPanel';
 import { type SheetSettings, sheetState } from './sheetState';
@@ -27,13 +26,15 @@ export const BottomSheet = memo(function BottomSheet({
   onDismiss,
   ...look
 }: Props) {
+  // Up to Android 14 the window's own height leaves out the system's bars.
+  const { height } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
   const [isMounted, setMounted] = useState(false);
   const settings = useLatest({ onChange, onDismiss, setMounted });
   const [sheet] = useState(() => sheetState(settings));
   useImperativeHandle(ref, () => ({ present: () => sheet.snapTo(initialSnapIndex + 1), dismiss: sheet.dismiss }));
 
-  const stops = { snapPointsWithClose: [0, ...snapPoints], maxBottomSheetHeight: startWindow.height - top };
+  const stops = { snapPointsWithClose: [0, ...snapPoints], maxBottomSheetHeight: height - top };
   return (
     isMounted && (
       <ModalView>
