@@ -13,6 +13,7 @@ export const favourite = {
     PRICE: 'product.price',
     CURRENCY: 'product.currency_type',
     PRODUCT_TYPE: 'product.product_type',
+    COMBINE_TYPE_PARAMETER: '3',
     OFFERS: 'product.basket_offers',
     PK: 'product.pk',
     IN_STOCK: 'product.in_stock',

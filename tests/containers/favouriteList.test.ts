@@ -20,14 +20,17 @@ beforeEach(async () => {
   await app.forget();
 });
 
-test('favourites arrive with all that the shop says about them, none of them as a set', () => {
+test('favourites arrive with all that the shop says about them, sets as such', () => {
   const products = slice().favourites.map(({ product }) => product);
   const coloured = products.find(({ variants, offers }) => variants?.length && offers?.length);
 
   expect(slice()).toMatchObject({ pending: false, initialSuccess: true, count: 23 });
   expect(emptyFields({ ...coloured, attributes: {} })).toEqual(['brand']);
   expect(coloured?.getPrice()).toMatch(/\d,\d\d$/);
-  expect(products.filter(({ isCombine }) => isCombine)).toEqual([]);
+  expect(products.filter(({ isCombine }) => isCombine).map(({ name }) => name)).toEqual([
+    'Salon Tekstil Seti',
+    'Erkek Hafta Sonu Kombini',
+  ]);
 });
 
 test('each amount of a favourite is read from its own field', async () => {

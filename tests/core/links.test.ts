@@ -4,6 +4,7 @@ import type { Json } from '@/framework/core/http/request';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { NavigationService, navigationRef } from '@/framework/core/navigation/service';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
+import { incomingLinks } from '@/framework/core/platform/incomingLinks';
 import { handleInitialParams, navigationChange } from '@/framework/core/store/appEvents';
 import { openCore } from '@/tests/support/core';
 
@@ -56,10 +57,12 @@ test.each<[string, string, ...object[]]>([
   ['a badly encoded path', `${SHOP}/%E0%A4%A`, webPage(`${SHOP}/%E0%A4%A`)],
   ['a page without a screen', `${SHOP}/hakkimizda/`, webPage(`${SHOP}/hakkimizda/`)],
   ['a page that quotes another address', `${SHOP}/x?next=https://evil.example/`, webPage(`${SHOP}/x?next=https://evil.example/`)],
+  ['a page by the other of the two hosts', 'https://www.shop.example/hakkimizda/', webPage(`${SHOP}/hakkimizda/`)],
   ['a plain http page', 'http://shop.example/elbise-1/', webPage(`${SHOP}/elbise-1/`)],
   ['an over-long path', `${SHOP}/${'a'.repeat(20_000)}`, home],
   ['a short address that leads nowhere', `${SHOP}/kayip`, home],
   ['the home page', `${SHOP}/`],
+  ['the sign-out', `${SHOP}/users/logout?next=/`],
   ['a foreign page', 'https://evil.example/x'],
   ['a foreign page that quotes the shop', `https://evil.example/x?from=${SHOP}/`],
   ['a host that begins like the shop', `${SHOP}.evil.example/x`],
@@ -121,6 +124,53 @@ test('a link may come as an event that carries it, and an event without one open
   await DeepLink.handleUrl({});
   await DeepLink.handleUrl({ url: `${SHOP}/elbise-1/` });
   expect(moves).toMatchObject([product]);
+});
+
+test('a shop with "www." in its address takes links without it', async () => {
+  const { moves } = open({ maps: { urls: { ...urls, BASE_URL: 'https://www.shop.example/' } } });
+  await DeepLink.handleUrl(`${SHOP}/hakkimizda/?renk=a/b`);
+  expect(moves).toMatchObject([webPage('https://www.shop.example/hakkimizda/?renk=a/b')]);
+});
+
+const settle = () => new Promise(setImmediate);
+const endStartUp = () => {
+  NavigationService.navigationOnReady();
+  DeepLink.openHeldLink();
+  return settle();
+};
+
+test.each(['link', 'push click'])(
+  'a %s waits until the tabs stand, at the first start and after a change of language',
+  async (kind) => {
+    const { moves } = open();
+    const hears = jest.spyOn(incomingLinks, 'onLink').mockReturnValue(() => {});
+    DeepLink.addListener();
+    for (const _start of [1, 2]) {
+      DeepLink.holdLinks();
+      if (kind === 'link') hears.mock.lastCall?.[0]('product://elbise-1');
+      else DeepLink.publishNotificationOpen({ url: 'product://elbise-1' });
+      await settle();
+      expect(moves).toEqual([]);
+
+      await endStartUp();
+      expect(moves.splice(0)).toMatchObject([product]);
+    }
+  },
+);
+
+test.each([
+  ['at once, as Android does for another font size, opens it no second time', 100, []],
+  ['later, by another link, opens that', 60_000, [product]],
+])('an app that a link has opened and that is mounted anew %s', async (_, pause, expected) => {
+  const { moves } = open();
+  jest.spyOn(incomingLinks, 'onLink').mockReturnValue(() => {});
+  jest.spyOn(incomingLinks, 'first').mockResolvedValue('product://elbise-1');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1e12);
+  DeepLink.removeListener();
+  clock.mockReturnValue(1e12 + pause);
+  DeepLink.addListener();
+  await endStartUp();
+  expect(moves).toMatchObject(expected);
 });
 
 test('a push click opens no web page', async () => {

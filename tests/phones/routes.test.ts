@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import { needsShopper } from '@/framework/core/navigation/personalRoutes';
 import type { RouteName, Routes } from '@/framework/core/navigation/routes';
 import { keyOf } from '@/shop/orders/orderKey';
 import { launch, onPhone, openWebView } from '@/tests/support/nativeApp';
@@ -120,4 +121,10 @@ test('every route shows the data of the shop, without a warning and without text
   await visitAll(true);
   await signIn();
   await visitAll();
+});
+
+test('of the screens that show one shopper’s data, only the contact form opens for a guest', () => {
+  const { routeTable }: typeof import('@/src/router/routeTable') = require('@/src/router/routeTable');
+  const personal = Object.entries(routeTable).filter(([, getScreen]) => getScreen().name === 'PersonalScreen');
+  expect(personal.map(([name]) => name).filter((name) => !needsShopper(name))).toEqual(['Contact']);
 });

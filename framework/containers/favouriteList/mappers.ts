@@ -37,7 +37,7 @@ export class FavouriteListMappers {
     return new Product({
       ...fields,
       hasDiscountOnPrice: hasDiscountOnPrice(fields.price, fields.retailPrice),
-      isCombine: 'COMBINE_TYPE_PARAMETER' in PRODUCT && read(entry, PRODUCT.PRODUCT_TYPE) === PRODUCT.COMBINE_TYPE_PARAMETER,
+      isCombine: read(entry, PRODUCT.PRODUCT_TYPE) === PRODUCT.COMBINE_TYPE_PARAMETER,
       attributes: keySelectorMapper(entry, PRODUCT.ATTRIBUTES),
       extraData: keySelectorMapper(entry, PRODUCT.EXTRA_DATA),
     });

@@ -25,6 +25,7 @@ const HOME_PAGE_HEAD_START_MS = 2000;
 const subscribers = new Map<string, AnalyticsHandler[]>();
 const handlers = () => [...subscribers.values()].flat();
 
+let hasInitialised = false;
 let isStartingUp = true;
 const waitingTasks: (() => unknown)[] = [];
 
@@ -41,7 +42,10 @@ export const AnalyticsService = {
     subscribers.set(key, [...(subscribers.get(key) ?? []), handler]);
   },
 
+  /** Once for each run of the script, in which Android may mount the app several times. */
   init() {
+    if (hasInitialised) return;
+    hasInitialised = true;
     for (const handler of handlers()) run(() => handler.init?.());
   },
 

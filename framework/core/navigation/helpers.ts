@@ -1,6 +1,7 @@
 import { deviceStore } from '@/framework/core/deviceStore';
 import { decoded } from '@/framework/core/formatting';
 import { openOutside } from '@/framework/core/platform/openOutside';
+import { linkTo } from './linkTo';
 
 interface Navigation {
   dispatch: (action: { type: string; payload?: object }) => void;
@@ -35,7 +36,7 @@ export const navigateToWidgetDirection = (direction?: string, address?: string, 
     filters: query ? filtersOf(query) : undefined,
     safelyTranslation: true,
   };
-  navigation.dispatch({ type: 'NAVIGATE', payload: { name: direction, params } });
+  navigation.dispatch({ type: 'NAVIGATE', payload: linkTo(direction, params) });
 };
 
 /** The route that opens a product of a list. */

@@ -72,7 +72,12 @@ export type Routes = {
   Favourite: Plain;
   Basket: Plain;
   ForgotPassword: Plain;
-  SignIn: Takes<{ redirectPage: Destination }>;
+  SignIn: Takes<{
+    /** What opens after the sign-in. */
+    redirectPage: Destination;
+    /** The only shopper for whom it opens, by their key. */
+    redirectOwner: number;
+  }>;
   SignUp: Plain;
   Email: Plain;
   Address: Plain;

@@ -33,7 +33,8 @@ export const NavigationService = {
   replace(...[target, params]: Named | [destination: Destination]) {
     send(typeof target === 'string' ? StackActions.replace(target, params) : StackActions.replace(target.name, target.params));
   },
-  navigationReset: (routes: { name: keyof AllRoutes }[] = []) => send({ type: 'RESET', payload: { index: 0, routes } }),
+  navigationReset: (routes: { name: keyof AllRoutes; state?: { routes: Destination[] } }[] = []) =>
+    send({ type: 'RESET', payload: { index: 0, routes } }),
 
   /** Waits until the start-up screen has given way. */
   addListener: (type: 'onReady', method: () => void) => listeners.push({ type, method }),

@@ -18,11 +18,10 @@ export const DeepLinkServiceProvider = () => {
   useEffect(() => {
     if (!isAskedToStart) return;
     DeepLink.openHeldLink();
-    // Each change of language ends in another start-up, which must not start the plug-ins again.
-    if (!hasStarted) DeepLink.init();
+    DeepLink.init();
     deepLinkServiceIsHandled();
     setHasStarted(true);
-  }, [isAskedToStart, hasStarted]);
+  }, [isAskedToStart]);
 
   useEffect(() => {
     if (notification && !isHandled && hasStarted) handleDeeplinkInPushInteraction();

@@ -1,12 +1,15 @@
-import { useIsFocused } from '@react-navigation/core';
-import { type ComponentType, useEffect, useState } from 'react';
-import { goHome } from '@/framework/core/navigation/service';
+import { useIsFocused, useRoute } from '@react-navigation/core';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { texts } from '@/framework/core/locale/language';
+import { goHome, NavigationService } from '@/framework/core/navigation/service';
+import { useFields } from '@/framework/core/store/hooks';
 import { ScreenFactory } from './ScreenFactory';
 import { useShopper } from './useShopper';
 
 /**
  * For a screen that shows one shopper's data. When that shopper's session ends, the screen unmounts with whatever its
- * state holds and leads home; its slices are back at `pending` then, and it would spin for good.
+ * state holds; its slices are back at `pending` then, and it would spin for good. If the session has expired, the way
+ * back to the screen leads through sign-in.
  */
 export const PersonalScreenFactory = <Props extends object, Known extends object>(
   Grid: ComponentType<Known>,
@@ -15,13 +18,24 @@ export const PersonalScreenFactory = <Props extends object, Known extends object
   const Screen = ScreenFactory(Grid, useController);
   const PersonalScreen = (screen: Props) => {
     const shopper = useShopper();
-    const [owner, setOwner] = useState(shopper);
-    if (owner === undefined && shopper !== undefined) setOwner(shopper);
-    const hasOwnerLeft = owner !== undefined && owner !== shopper;
+    // A sign-out replaces this record; an expired session only empties it.
+    const { session } = useFields(({ auth }) => ({ session: auth.auth }));
+    const [owner, setOwner] = useState({ shopper, session });
+    if (owner.shopper === undefined && shopper !== undefined) setOwner({ shopper, session });
+    const hasOwnerLeft = owner.shopper !== undefined && owner.shopper !== shopper;
 
+    const { name, params } = useRoute();
+    const leave = useEffectEvent(() => {
+      if (shopper !== undefined || session !== owner.session) return goHome();
+      const signIn = { title: texts().signIn.PAGE_TITLE, redirectPage: { name, params }, redirectOwner: owner.shopper };
+      // In one reset: what is navigated to after a reset is dropped.
+      NavigationService.navigationReset([
+        { name: 'App', state: { routes: [{ name: 'HomePage' }, { name: 'SignIn', params: signIn }] } },
+      ]);
+    });
     const isFocused = useIsFocused();
     useEffect(() => {
-      if (hasOwnerLeft && isFocused) goHome();
+      if (hasOwnerLeft && isFocused) leave();
     }, [hasOwnerLeft, isFocused]);
 
     return hasOwnerLeft ? null : <Screen {...screen} />;

@@ -4,7 +4,7 @@ import type { Shop } from '@/shop/server';
 import { expectHomeTab, openAccountRows, signOut } from '@/tests/support/accountPages';
 import { button, field, tab, tile } from '@/tests/support/onScreen';
 import { accounts, expect, runAction, test } from '@/tests/support/phone';
-import { signIn } from '@/tests/support/signIn';
+import { signIn, signInPage } from '@/tests/support/signIn';
 import { openRoute, storeOf } from '@/tests/support/storeOf';
 
 const ORDER_CARD = /\d Ürün/;
@@ -57,7 +57,7 @@ const expireWhileEditing = async (page: Page, shop: Shop) => {
   await expect(button(page, /^Mahalle/)).toBeVisible();
   shop.expireSessions();
   await button(page, 'EKLE').tap();
-  await expectHomeTab(page);
+  await expect(signInPage(page).email).toBeVisible();
 };
 
 /** The account tab stays mounted in this case. */
@@ -66,10 +66,17 @@ const expireOnAnotherTab = async (page: Page, shop: Shop) => {
   shop.expireSessions();
   await runAction(page, 'profile.fetchProfile');
   await expect.poll(() => inStore(page)).not.toMatch(TRACES);
+  await tab(page, 'Profil').tap();
 };
 
+const leaveBySigningOut = async (page: Page) => {
+  await signOut(page);
+  await tab(page, 'Profil').tap();
+};
+
+/** Each ends on the sign-in page. */
 const WAYS = {
-  'she signs out': signOut,
+  'she signs out': leaveBySigningOut,
   'her session expires in a form': expireWhileEditing,
   'her session expires on another tab': expireOnAnotherTab,
 };
@@ -86,7 +93,6 @@ for (const [way, leave] of Object.entries(WAYS)) {
     await leave(page, shop);
 
     for (const path of FAILING) shop.fail({ path, times: 999 });
-    await tab(page, 'Profil').tap();
     await signIn(page, accounts.fresh);
     await expect(page.getByRole('tablist')).toBeVisible();
     await openAccountRows(page);
@@ -97,11 +103,16 @@ for (const [way, leave] of Object.entries(WAYS)) {
   });
 }
 
-test('a session that expires under a screen opened by itself leads home, not to a spinner', async ({ page, shop, launch }) => {
+test('a session that expires under a form leads through the sign-in back to it', async ({ page, shop, launch }) => {
   await launch({ as: accounts.full, route: 'Profile' });
   await expect(field(page, 'Ad')).toHaveValue('Ayşe');
   shop.expireSessions();
   await button(page, 'GÜNCELLE').tap();
-  await expectHomeTab(page);
+  await expect(signInPage(page).email).toBeVisible();
   expect(await onScreen(page)).not.toMatch(TRACES);
+
+  await signIn(page, accounts.full);
+  await expect(field(page, 'Ad')).toHaveValue('Ayşe');
+  await button(page, 'Geri').tap();
+  await expectHomeTab(page);
 });

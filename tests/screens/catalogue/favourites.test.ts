@@ -70,6 +70,19 @@ test('a tile opens its product, a swatch its colour, and the link can be shared'
     .toEqual([`${DRESS_PAGE}?format=json`, '/cicekli-v-yaka-elbise-cam-yesili/?format=json']);
 });
 
+test('a set shows its members, opened from its tile or by a link', async ({ page, shop, openFavourites }) => {
+  await openFavourites();
+  await tile(page, 'Salon Tekstil Seti').getByText('Salon Tekstil Seti').tap();
+  await expect(heading(page, 'STİLİ TAMAMLA')).toBeVisible();
+  await button(page, 'Geri').tap();
+
+  await followLink(page, shop, '/keten-yaz-kombini/');
+  await expect(tile(page, 'Rahat Kesim Keten Gömlek')).toBeVisible();
+  await expect(heading(page, 'STİLİ TAMAMLA')).toBeVisible();
+  await button(page, 'Geri').tap();
+  await expect(tile(page, DRESS)).toBeVisible();
+});
+
 test('the next page is loaded once; a reused tile removes its own favourite, once', async ({ page, shop, openFavourites }) => {
   await openFavourites();
   await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));

@@ -1,10 +1,9 @@
-import { texts } from '@/framework/core/locale/language';
+import { linkTo } from '@/framework/core/navigation/linkTo';
 import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { handleUrlParams } from '@/framework/core/store/appEvents';
 import { storeState } from '@/framework/core/store/hooks';
-import { shopperOf } from '@/framework/core/store/shopper';
 import { getDirectPage } from './directPages';
 import {
   type Extraction,
@@ -14,6 +13,7 @@ import {
   isIgnoredUrl,
   isOriginUrl,
   normalizeScheme,
+  onShopHost,
   type ParsedLink,
   parse,
   trimSlashes,
@@ -38,11 +38,8 @@ export const handleActions = ({ parsedUrl }: Pick<Link, 'parsedUrl'>) => {
   if (Object.keys(parsedUrl.query).length) handleUrlParams(parsedUrl);
 };
 
-const navigateToDirectPage = ({ page, params, authRequired }: DeepLinkEntry) => {
-  const destination = { name: page, params };
-  if (!authRequired || shopperOf(storeState())) NavigationService.navigate(destination);
-  else NavigationService.navigate('SignIn', { title: texts().signIn.PAGE_TITLE, redirectPage: destination });
-};
+const navigateToDirectPage = ({ page, params, authRequired }: DeepLinkEntry) =>
+  NavigationService.navigate(linkTo(page, params, authRequired));
 
 export const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts }: Link, fromNotification: boolean) => {
   const table = ServiceContainer.get('integrationMaps').deepLink;
@@ -60,7 +57,7 @@ export const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts
 
   const webViewUrl = normalizeScheme(extractedUriParts.newUrl);
   if (fromNotification || !isOriginUrl(webViewUrl)) return;
-  NavigationService.navigate('WebViewPages', { title: '', webViewUrl, extractedUriParts });
+  NavigationService.navigate('WebViewPages', { title: '', webViewUrl: onShopHost(webViewUrl), extractedUriParts });
 };
 
 const follow = async (address: string, fromNotification: boolean) => {
@@ -70,8 +67,9 @@ const follow = async (address: string, fromNotification: boolean) => {
   const sanitizedUri = trimSlashes(parsedUrl.url);
 
   // In this order: the way back from the fast sign-in opens nothing, but the sign-in screen waits for its query.
+  // A sign-out by link opens nothing either: some shops take a GET for it.
   handleActions({ parsedUrl });
-  if (isIgnoredUrl(parsedUrl, [parse(urls.ZUVENTA_LOGIN_REDIRECT)])) return;
+  if (isIgnoredUrl(parsedUrl, [parse(urls.ZUVENTA_LOGIN_REDIRECT), parse(trimSlashes(urls.LOGOUT))])) return;
 
   const { browserPackageName } = storeState().app.initialParams;
   const forBrowser = browserPackageName && openWithBrowser.find(({ pattern }) => sanitizedUri.search(pattern) >= 0);

@@ -1,4 +1,4 @@
-import { goHome, NavigationService, navigationRef } from '@/framework/core/navigation/service';
+import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { incomingLinks } from '@/framework/core/platform/incomingLinks';
 import { handleActions, handleUrl, isRedirectingToSamePage, openWithBrowser, redirectInApp } from './handleUrl';
 import { parse } from './parsing';
@@ -17,20 +17,21 @@ type LinkListener = (url: string) => unknown;
 
 const eventListeners: Record<string, LinkListener> = {};
 const subscribers = new Map<string, Subscriber[]>();
+let hasInitialised = false;
 let stopListening: (() => void) | undefined;
 /** The last link that came while the app was starting. */
 let heldLink: Promise<string | null> | string | undefined;
-let hasOpenedLinks = false;
+/** From the mount of the start-up screen until the tabs have stood for a moment: their reset would close what a link opens. */
+let isStartingUp = true;
+
+/** After a change of font size or language Android mounts the app anew at once, and hands it the same first link. */
+const REMOUNT_MS = 1000;
+let unmountedAt = 0;
 
 /** A plug-in that fails holds up neither the others nor the app. */
 const tellSubscribers = (step: keyof Subscriber) => {
   const tell = async (subscriber: Subscriber) => subscriber[step]?.();
   for (const subscriber of [...subscribers.values()].flat()) tell(subscriber).catch(console.warn);
-};
-
-const hasStartedUp = () => {
-  const route = NavigationService.isReadyRef.current && navigationRef.isReady() && navigationRef.getCurrentRoute();
-  return route && route.name !== 'Initial';
 };
 
 /** The one way from a link to a screen: for the system's links, push clicks and banners. */
@@ -48,25 +49,33 @@ export const DeepLink = {
 
   /** Listens from the app's first moment. The link that started it, or a later one in its place, waits for `openHeldLink`. */
   addListener() {
-    heldLink = incomingLinks.first().catch(() => null);
+    if (Date.now() - unmountedAt > REMOUNT_MS) heldLink = incomingLinks.first().catch(() => null);
     stopListening = incomingLinks.onLink((link) => {
-      if (hasOpenedLinks && hasStartedUp()) void handleUrl(link);
-      else heldLink = link;
+      if (isStartingUp) heldLink = link;
+      else void handleUrl(link);
     });
   },
-  /** Called at the end of every start-up, whose navigation reset would have closed the link's screen. */
+  removeListener() {
+    unmountedAt = Date.now();
+    isStartingUp = true;
+    stopListening?.();
+  },
+
+  /** Called at the beginning of every start-up, also after a change of language. */
+  holdLinks() {
+    isStartingUp = true;
+    NavigationService.addListener('onReady', () => {
+      isStartingUp = false;
+    });
+  },
   openHeldLink() {
-    hasOpenedLinks = true;
     void Promise.resolve(heldLink).then(handleUrl);
     heldLink = undefined;
   },
-  removeListener: () => stopListening?.(),
-
-  /** A push click during start-up waits for its end, whose navigation reset would close the opened screen. */
   publishNotificationOpen({ url }: { url: string }) {
     const open = () => void handleUrl(url, true);
-    if (hasStartedUp()) open();
-    else NavigationService.addListener('onReady', open);
+    if (isStartingUp) NavigationService.addListener('onReady', open);
+    else open();
   },
 
   /** An edition's own link listeners by key. The service only keeps them. */
@@ -81,6 +90,10 @@ export const DeepLink = {
   subscribe(key: string, subscriber: Subscriber) {
     subscribers.set(key, [...(subscribers.get(key) ?? []), subscriber]);
   },
-  init: () => tellSubscribers('init'),
+  /** Start-ups after the first one start nothing again. */
+  init() {
+    if (!hasInitialised) tellSubscribers('init');
+    hasInitialised = true;
+  },
   remove: () => tellSubscribers('remove'),
 };

@@ -72,8 +72,14 @@ export const parse = (address: string): ParsedLink => {
 /** Gives the link the shop's scheme in place of its own. A URL quoted in query or fragment is not the link's. */
 export const normalizeScheme = (link: string) => link.replace(/^[^?#]*:\/\//, `${new URL(maps().urls.BASE_URL).protocol}//`);
 
-export const isOriginUrl = (address: string) =>
-  isHttpUrl(address) && parseUrl(address)?.host === new URL(maps().urls.BASE_URL).host;
+const bareHost = (address: string) => parseUrl(address)?.host.replace(/^www\./, '');
+
+/** Links with and without "www." open the app. */
+export const isOriginUrl = (address: string) => isHttpUrl(address) && bareHost(address) === bareHost(maps().urls.BASE_URL);
+
+/** The shop's session belongs to one of its hosts. */
+export const onShopHost = (address: string) =>
+  address.replace(/^(https?:\/\/)[^/?#]*/, `$1${new URL(maps().urls.BASE_URL).host}`);
 
 export const isIgnoredUrl = (link: ParsedLink, ignored: ParsedLink[]) => ignored.some(({ url }) => url && link.url.includes(url));
 

@@ -9,7 +9,7 @@ import { Content, Header, Spinner, spoken, View } from '@/framework/ui/kit';
 import { LogoutLink } from './LogoutLink';
 import type { AccountScreen } from './useAccount';
 
-const HEADER = <Header excludeLeft rightContent={basketOnly} />;
+const HEADER = <Header rightContent={basketOnly} />;
 
 export const AccountGrid = ({ firstName, pending, handleLogout }: AccountScreen) => (
   <Page className="account.gridElements.container" header={HEADER}>

@@ -4,7 +4,7 @@ import { Page } from '@/framework/screens/shared/Page';
 import { Button } from '@/framework/ui/kit';
 
 export const AccountSettingsGrid = ({ pending, handleOnAnonymizeUser }: AccountSettingsScreen) => (
-  <Page className="accountSettings.gridElements.container" header={null} pending={pending}>
+  <Page className="accountSettings.gridElements.container" pending={pending}>
     <Button
       text={texts().accountSettings.ANONYMIZE_USER_BUTTON_TEXT}
       className="accountSettings.views.anonymizeUser.buttonContainer"

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { initFulfilled, selectStartLanguage } from '@/framework/core/actions/languageActions';
 import { restoreCookies } from '@/framework/core/http/sessionCookies';
+import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { navigateRedirectorPage } from '@/framework/core/navigation/helpers';
 import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -24,6 +25,7 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     widgets: widgets.widgets,
   }));
 
+  useEffect(DeepLink.holdLinks, []);
   useEffect(() => {
     void restoreCookies()
       .then(() => actionsOf('auth').getCsrf())
@@ -48,10 +50,10 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
   };
 
   const hasLeft = useRef(false);
-  const leave = useEffectEvent(() => {
+  const leave = useEffectEvent(async () => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    if (ServiceContainer.get('themeConfig').appSettings.SPLASH_SCREEN) void navigateRedirectorPage(widgets, navigation);
+    if (ServiceContainer.get('themeConfig').appSettings.SPLASH_SCREEN) await navigateRedirectorPage(widgets, navigation);
     else goHome();
 
     setTimeout(() => {
@@ -60,7 +62,7 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     }, LINKS_WAIT);
   });
   useEffect(() => {
-    if ((hasLanguage && hasData) || isTimedOut) leave();
+    if ((hasLanguage && hasData) || isTimedOut) void leave();
   }, [hasLanguage, hasData, isTimedOut]);
 
   // What the services have begun outlives this screen, so they are mounted before it leaves.

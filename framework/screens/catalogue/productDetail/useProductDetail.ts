@@ -1,9 +1,10 @@
-import { useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import type { ChoiceMode } from '@/framework/containers/productDetail/actions';
 import type { NoProduct, Product } from '@/framework/containers/productDetail/records';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useOwnLoad } from '@/framework/screens/catalogue/shared/useOwnLoad';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 import { useAddToCart } from './useAddToCart';
 import { useFavourite } from './useFavourite';
 
@@ -29,7 +30,15 @@ export const useProductDetail = ({ route, navigation }: ScreenProps<'ProductDeta
     return actions.getInitialProduct(url, key, isProduct(shown) ? shown : undefined);
   };
   const { own, hasFailed, isMine, inFront, mayAct } = useOwnLoad({ key, loadedFor, value: loaded, load });
-  const product = isProduct(own) ? own : undefined;
+  const isSet = isProduct(own) && own.isCombine;
+  const product = isProduct(own) && !isSet ? own : undefined;
+
+  // A link doesn't say that it leads to a set, which has a page of another kind.
+  const { replace } = useOwnRoute();
+  const showSet = useEffectEvent(() => replace({ name: 'CombineDetail', params: route.params }));
+  useEffect(() => {
+    if (isSet) showSet();
+  }, [isSet]);
 
   /** While another variant is on its way, the product on show is no longer the one that the shopper means. */
   const settled = mayAct && !pending ? product : undefined;

@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/core';
+import { needsShopper } from '@/framework/core/navigation/personalRoutes';
 import type { MenuGroup, MenuRow } from '@/framework/screens/shared/menuRecords';
 import { useShopper } from '@/framework/screens/shared/useShopper';
 
@@ -9,7 +10,7 @@ export const useMenu = (groups: readonly MenuGroup[]) => {
   const openRow = ({ navigationParams }: MenuRow) => {
     if (!navigationParams) return;
     const { routeName, params } = navigationParams;
-    navigation.dispatch(CommonActions.navigate(routeName === 'Account' && isGuest ? 'SignIn' : routeName, params));
+    navigation.dispatch(CommonActions.navigate(isGuest && needsShopper(routeName) ? 'SignIn' : routeName, params));
   };
 
   return { groups, openRow };

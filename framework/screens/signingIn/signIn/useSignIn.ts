@@ -1,3 +1,4 @@
+import { CommonActions, useNavigation } from '@react-navigation/core';
 import { useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
@@ -8,12 +9,15 @@ import { useFastSignIn } from './useFastSignIn';
 export const useSignIn = ({ route }: ScreenProps<'SignIn'>) => {
   const signInForm = useSignInForm();
   const fastSignIn = useFastSignIn();
+  const navigation = useNavigation();
   const { close, replace } = useOwnRoute();
   const { showsOrder } = useFields(({ app }) => ({ showsOrder: app.currentPage === 'CheckoutSuccess' }));
 
-  useOnSignIn(() => {
-    const redirectPage = route.params?.redirectPage;
-    if (redirectPage) replace(redirectPage);
+  useOnSignIn((shopper) => {
+    const { redirectPage, redirectOwner = shopper } = route.params ?? {};
+    // In this page's place the tabs would stand twice.
+    if (redirectPage?.name === 'HomePage') navigation.dispatch(CommonActions.navigate(redirectPage));
+    else if (redirectPage && redirectOwner === shopper) replace(redirectPage);
     else if (!showsOrder) close();
   });
 

@@ -24,24 +24,23 @@ export const SliderBanner = ({ widgetData }: WidgetProps) => {
   const slides = useMemo(() => itemsOf<SlideField>(widgetData, 'items') ?? [], [widgetData]);
   const [{ current, furthest }, setPlace] = useState({ current: 0, furthest: 0 });
 
+  if (!slides.length) return null;
   return (
     <View className="homePage.widgets.sliderBanner.swiperWrapper">
-      {slides.length > 0 && (
-        <Swiper
-          onIndexChanged={(index) => setPlace({ current: index, furthest: Math.max(index, furthest) })}
-          renderPagination={renderPagination}
-        >
-          {slides.map((slide) => (
-            <Slide
-              key={slide.place}
-              slide={slide}
-              isCurrent={slide.place === current}
-              // A picture is fetched one swipe ahead; a video is too heavy to be fetched for nothing.
-              isDue={slide.place <= furthest + (slide.video_url ? 0 : 1)}
-            />
-          ))}
-        </Swiper>
-      )}
+      <Swiper
+        onIndexChanged={(index) => setPlace({ current: index, furthest: Math.max(index, furthest) })}
+        renderPagination={renderPagination}
+      >
+        {slides.map((slide) => (
+          <Slide
+            key={slide.place}
+            slide={slide}
+            isCurrent={slide.place === current}
+            // A picture is fetched one swipe ahead; a video is too heavy to be fetched for nothing.
+            isDue={slide.place <= furthest + (slide.video_url ? 0 : 1)}
+          />
+        ))}
+      </Swiper>
     </View>
   );
 };
