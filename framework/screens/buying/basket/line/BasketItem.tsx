@@ -1,6 +1,7 @@
 import { type ReactNode, Suspense, useRef, useState } from 'react';
 import type { Product } from '@/framework/containers/basket/records';
 import { texts } from '@/framework/core/locale/language';
+import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { Text } from '@/framework/ui/components';
 import { type GlyphName, Icon, View } from '@/framework/ui/kit';
 import type { SwipeRowHandle } from '@/framework/ui/platform/SwipeRow';
@@ -37,6 +38,7 @@ export const BasketItem = ({
 }: Props) => {
   const row = useRef<SwipeRowHandle>(null);
   const [isAsking, setAsking] = useState(false);
+  const removeLine = useOneAtATime(() => handleChangeQuantity(product.pk, 0, product.basketItem));
   const content = <View className="basket.basketItem.container">{children}</View>;
   if (!options.swipeToDelete) return content;
 
@@ -46,7 +48,7 @@ export const BasketItem = ({
   };
   const handleRemoveProduct = () => {
     handleCloseModal();
-    handleChangeQuantity(product.pk, 0, product.basketItem);
+    void removeLine();
   };
   const handleMoveItemToFavourite = async () => {
     handleCloseModal();
