@@ -2,22 +2,22 @@ import type { Page } from '@playwright/test';
 import { expect } from './phone';
 
 /** The list on the screen in front. */
-export const pagedList = (page: Page) =>
+export const productGrid = (page: Page) =>
   page
-    .getByTestId('pagedList')
+    .getByTestId('productGrid')
     .filter({ has: page.getByRole('group') })
     .and(page.locator(':not([inert] *)'));
 
-export const offsetOf = (page: Page) => pagedList(page).evaluate((list) => list.scrollTop);
+export const offsetOf = (page: Page) => productGrid(page).evaluate((list) => list.scrollTop);
 
 export const scrollBy = (page: Page, points: number) =>
-  pagedList(page).evaluate((list, points) => {
+  productGrid(page).evaluate((list, points) => {
     list.scrollTop += points;
   }, points);
 
 /** The names of the tiles that can be seen, in reading order. Reused cells stand anywhere in the page. */
 export const shownProducts = (page: Page) =>
-  pagedList(page).evaluate((list) => {
+  productGrid(page).evaluate((list) => {
     const frame = list.getBoundingClientRect();
     return [...list.querySelectorAll('[role=group]')]
       .map((tile) => ({ name: tile.getAttribute('aria-label'), box: tile.getBoundingClientRect() }))

@@ -4,7 +4,7 @@ export type FilterValue = string | number | boolean | null | undefined;
 /** One filter, under its search key: `{ category_ids: '12' }`. */
 export type Filter = Record<string, FilterValue | FilterValue[]>;
 export type Sorter = { sorter?: string };
-export type Page = { page: number };
+export type PageNumber = { page: number };
 
 /** Leaves only what no server can take for anything else: letters, digits and "-._~". */
 const encode = (value: string | number | boolean) =>

@@ -1,5 +1,5 @@
 import { type ProductListRoute, ProductListRoutes } from '@/framework/core/navigation/productListRoutes';
-import type { Filter, Page, Sorter } from './query';
+import type { Filter, PageNumber, Sorter } from './query';
 import type { Category, ListError, ProductList } from './records';
 
 /** Where the lists live that are opened above the tabs, whose routes have no key. */
@@ -24,7 +24,7 @@ export interface ProductListRouteState extends Omit<ProductList, 'category' | 'e
   currentFilters: Filter[];
   currentSorters: Sorter[];
   /** The page last asked for. */
-  currentPagination: [Page];
+  currentPagination: [PageNumber];
   /** The choices that belong to the products on show. A failed sort, filter or refresh falls back to them. */
   shown?: Pick<ProductListRouteState, 'facets' | 'currentFilters' | 'currentSorters' | 'currentPagination'>;
   /** The list's address without its query; "" is the whole catalogue. */

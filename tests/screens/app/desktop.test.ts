@@ -18,7 +18,7 @@ test('a mouse drag scrolls a list and opens nothing; a click still opens', async
   await launch({ link: '/kadin/elbise/' });
   await expect(tile(page, DRESS)).toBeVisible();
   await dragMouse(page, [100, 380], [100, 220]);
-  await expect.poll(() => page.getByTestId('pagedList').evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThanOrEqual(160);
+  await expect.poll(() => page.getByTestId('productGrid').evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThanOrEqual(160);
   await expect(button(page, 'Filtrele')).toBeVisible();
 
   await tile(page, DRESS).getByText(DRESS).click();

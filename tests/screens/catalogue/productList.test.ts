@@ -4,7 +4,7 @@ import type { Shop } from '@/shop/server';
 import { drag } from '@/tests/support/finger';
 import { button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
-import { offsetOf, pagedList, scrollBy, scrollUntil, shownProducts } from '@/tests/support/productList';
+import { offsetOf, productGrid, scrollBy, scrollUntil, shownProducts } from '@/tests/support/productList';
 
 const DRESSES = '/kadin/elbise/';
 const WOMEN = '/kadin/';
@@ -154,7 +154,7 @@ test('a chip opens its category in the same screen', async ({ page, shop, launch
   await expect(heading(page, 'Maxi Elbise (4)')).toBeVisible();
   await expect(button(page, 'Maxi Elbise (4)')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Geri').tap();
-  await expect(pagedList(page)).toBeHidden();
+  await expect(productGrid(page)).toBeHidden();
   expect(asked(shop, DRESSES)).toHaveLength(1);
 });
 
@@ -190,7 +190,7 @@ test.describe('paging', () => {
     const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('page=2'));
     await scrollUntil(page, async () => (await shownProducts(page)).at(-1) === last);
     await failed;
-    await expect(pagedList(page).getByRole('progressbar')).toBeHidden();
+    await expect(productGrid(page).getByRole('progressbar')).toBeHidden();
     await expect(heading(page, /\(78\)$/)).toBeVisible();
 
     await page.unrouteAll();
@@ -222,7 +222,7 @@ test.describe('paging', () => {
   test('a swiped picture opens nothing, and its cell shows the next product from its first', async ({ page, launch }) => {
     await launch({ link: WOMEN });
     const swiped = () =>
-      pagedList(page).evaluate((list) => [...list.querySelectorAll('div')].filter((one) => one.scrollLeft).length);
+      productGrid(page).evaluate((list) => [...list.querySelectorAll('div')].filter((one) => one.scrollLeft).length);
     await tile(page, LINEN_DRESS).locator('img').first().waitFor();
     await drag(page, [175, 300], [25, 300]);
     await expect(tile(page, LINEN_DRESS).locator('img').nth(1)).toBeInViewport({ ratio: 0.95 });
@@ -338,7 +338,7 @@ test.describe('several screens', () => {
     const before = { offset: await offsetOf(page), products: await shownProducts(page) };
 
     await page.touchscreen.tap(60, 400);
-    await expect(pagedList(page)).toBeHidden();
+    await expect(productGrid(page)).toBeHidden();
     await button(page, 'Geri').tap();
 
     await expect.poll(async () => ({ offset: await offsetOf(page), products: await shownProducts(page) })).toEqual(before);
@@ -368,12 +368,12 @@ test.describe('several screens', () => {
     await expect(heading(page, /^Sepet/).first()).toBeVisible();
     await followLink(page, shop, DRESSES);
     await tile(page, LINEN_DRESS).tap();
-    await expect(pagedList(page)).toBeHidden();
+    await expect(productGrid(page)).toBeHidden();
     await followLink(page, shop, '/canta/');
     await expectFirstProducts(page, shop, '/canta/?page=1');
 
     await button(page, 'Geri').tap();
-    await expect(pagedList(page)).toBeHidden();
+    await expect(productGrid(page)).toBeHidden();
     await button(page, 'Geri').tap();
     await expect(heading(page, /\(17\)$/)).toBeVisible();
     await button(page, 'Maxi Elbise (4)').tap();

@@ -6,7 +6,7 @@ import { actionsOf } from '@/framework/core/store/hooks';
 import { type Form, useForm } from '@/framework/screens/shared/useForm';
 import { useResendCountdown } from '@/framework/screens/shared/useResendCountdown';
 import { fillForm, type ProfileValues, RULES, requestBody } from './profileForm';
-import { useLoyalty } from './useLoyalty';
+import { useClubChange } from './useClubChange';
 import { useProfileRecord } from './useProfileRecord';
 
 const profileSettings = { resendSmsTime: 120 };
@@ -43,7 +43,7 @@ export const useProfile = () => {
     ...status,
     form,
     setAttribute: (change: ProfileAttributes) => form.set('attributes', { ...form.values.attributes, ...change }),
-    loyalty: useLoyalty({ initialLoyaltyStatus, club: form.values.attributes.club, submit: form.send }),
+    loyalty: useClubChange({ initialLoyaltyStatus, club: form.values.attributes.club, submit: form.send }),
     hideLoyaltyWelcome,
     sms: {
       hasResendSms: HAS_RESEND_SMS,

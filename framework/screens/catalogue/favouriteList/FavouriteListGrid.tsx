@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { ListedFavourite, Product } from '@/framework/containers/favouriteList/records';
-import { type ItemTemplate, NEXT_PAGE_SPINNER, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
+import { type ItemTemplate, NEXT_PAGE_SPINNER, ProductGrid } from '@/framework/screens/catalogue/shared/ProductGrid';
 import type { ChosenOptions } from '@/framework/screens/catalogue/shared/useVariantChooser';
 import { LoadFailure } from '@/framework/screens/shared/LoadFailure';
 import { Page } from '@/framework/screens/shared/Page';
@@ -50,7 +50,7 @@ const Favourites = ({ favourites, openProduct, handleRemoveProduct, ...screen }:
 
   return (
     <>
-      <PagedList
+      <ProductGrid
         items={favourites}
         itemTemplate={tile}
         numberOfColumns={2}

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { Product } from '@/framework/containers/productList/records';
-import { type ItemTemplate, NEXT_PAGE_SPINNER, PagedList } from '@/framework/screens/catalogue/shared/PagedList';
+import { type ItemTemplate, NEXT_PAGE_SPINNER, ProductGrid } from '@/framework/screens/catalogue/shared/ProductGrid';
 import { Page } from '@/framework/screens/shared/Page';
 import { ArSheet } from '@/framework/ui/components';
 import { AddToCartModal } from './AddToCartModal';
@@ -54,7 +54,7 @@ export const ProductListGrid = (screen: ProductListScreen) => {
         <HeartsBusy value={pendingFavouriteStatus}>
           {params.banner && <CategoryBanner banner={params.banner} />}
           {products.length > 0 && list.facets.length > 0 && <RefineBar {...screen.refine} />}
-          <PagedList
+          <ProductGrid
             key={`${columns}-${params.key}`}
             items={products}
             loadNumber={list.loadNumber}

@@ -3,7 +3,7 @@ import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
 import { Container, Content, Header } from '@/framework/ui/kit';
 import { pluginRegistry } from '@/plugins';
-import { Picker } from './Picker';
+import { PlacePicker } from './PlacePicker';
 import { keyOf } from './requests';
 import { ShopRow } from './ShopRow';
 import { ShopsMap } from './ShopsMap';
@@ -14,9 +14,9 @@ const Locator = ({ country, city, township, shops, rows, pickRow, ...regions }: 
   return (
     <>
       {!!shops?.length && pluginRegistry.VoreltMaps.isAvailable() && <ShopsMap shops={shops} {...regions} />}
-      <Picker {...country} label="label" placeholder={PICK_COUNTRY} />
-      <Picker {...city} label="label" placeholder={PICK_CITY} />
-      <Picker {...township} label="label" placeholder={PICK_DISTRICT} />
+      <PlacePicker {...country} label="label" placeholder={PICK_COUNTRY} />
+      <PlacePicker {...city} label="label" placeholder={PICK_CITY} />
+      <PlacePicker {...township} label="label" placeholder={PICK_DISTRICT} />
       {rows.map((shop, position) => (
         <ShopRow key={keyOf(shop)} shop={shop} onPress={() => pickRow(position)} />
       ))}

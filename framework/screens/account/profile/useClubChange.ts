@@ -11,7 +11,7 @@ interface Options {
 }
 
 /** What stands between the update button and the request: the club's agreement, and the question before leaving the club. */
-export const useLoyalty = ({ initialLoyaltyStatus, club, submit }: Options) => {
+export const useClubChange = ({ initialLoyaltyStatus, club, submit }: Options) => {
   const { toggleQuitModalVisibility } = actionsOf('profile');
   const [tick, setAgreed] = useState<boolean>();
   const [isAgreementMissing, setAgreementMissing] = useState(false);

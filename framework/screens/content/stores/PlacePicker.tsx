@@ -13,7 +13,7 @@ import {
 const hitSlop = hitSlopFor({ height: 30 });
 
 /** The kit's picker in the look of a search line. */
-export const Picker = <Label extends string, Entry extends PickerEntry<Label>>(props: PickerOptions<Label, Entry>) => {
+export const PlacePicker = <Label extends string, Entry extends PickerEntry<Label>>(props: PickerOptions<Label, Entry>) => {
   const { isHidden, chosen, button, list } = usePicker(props);
   if (isHidden) return null;
 

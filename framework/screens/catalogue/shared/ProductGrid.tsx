@@ -63,7 +63,7 @@ const byPosition = (_item: unknown, index: number) => String(index);
  */
 const Cell = ({ onLayout, ...props }: ViewProps) => <NativeView {...props} />;
 
-const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...props }: Props<Item>) => {
+const Grid = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...props }: Props<Item>) => {
   const list = useRef<RecyclingListHandle<Item>>(null);
   const [isFarDown, setFarDown] = useState(false);
 
@@ -95,7 +95,7 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
     <View className={props.containerClassName}>
       <RecyclingList
         ref={list}
-        testID="pagedList"
+        testID="productGrid"
         data={items}
         keyExtractor={byPosition}
         renderItem={renderItem}
@@ -131,4 +131,4 @@ const Paged = <Item,>({ items, loadNumber, itemTemplate, handleEndReached, ...pr
 };
 
 /** Items that come page by page, with pull to refresh and a button back to the top. */
-export const PagedList = memo(Paged) as typeof Paged;
+export const ProductGrid = memo(Grid) as typeof Grid;
