@@ -7,7 +7,7 @@ export const webCheckout = {
     container: { flex: 1, backgroundColor: Colors.background },
     // Over the web view, not beside it: a sibling would leave the first page no height to load in.
     webView: { ...centred, position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Colors.background },
-    warning: { ...text('small'), textAlign: 'center', padding: Metrics.baseMargin },
+    warning: { ...text('medium'), textAlign: 'center', padding: Metrics.baseMargin },
   },
   $rules_tryAgain: {
     container: {

@@ -3,11 +3,12 @@ import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, fillBasket } from '@/tests/support/basket';
 import { checkoutPage } from '@/tests/support/checkoutPage';
+import { watchRequests } from '@/tests/support/idle';
 import { button, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
-import { pressTwice } from '@/tests/support/signIn';
+import { pressTwice, signIn } from '@/tests/support/signIn';
 import { openRoute } from '@/tests/support/storeOf';
 
 const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
@@ -211,6 +212,22 @@ test('a link that covers the payment page cancels it, and the way back leads pas
   await expect(webView(page)).toHaveCount(0);
   await expect(payButton(page)).toBeVisible();
   expect(shop.requests(CANCEL)).toHaveLength(1);
+});
+
+test('a member whose session has ended signs in first, and then pays their own basket', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.cushion }]);
+  await launch({ link: BASKET_LINK, as: accounts.fresh });
+  await expect(payButton(page)).toBeVisible();
+  // A request of the basket's own would find the end of the session first.
+  await watchRequests(page)();
+  shop.expireSessions();
+  await payButton(page).tap();
+  await signIn(page, accounts.fresh);
+  await expect(page.getByText('Keten Kırlent')).toBeVisible();
+  await payButton(page).tap();
+  await pay(page);
+  await expect(purchaseScreens(page).confirmed).toBeVisible();
+  expect(await orderedPieces(page, shop)).toEqual([[GOODS.cushion]]);
 });
 
 test('nothing can be bought before the product has loaded, or when it is sold out', async ({ page, shop, launch }) => {

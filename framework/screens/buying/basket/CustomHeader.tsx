@@ -39,6 +39,7 @@ export const CustomHeader = ({ totalQuantity, close, handleEmptyBasket, isLocked
         text={basket.CLEAR_BASKET}
         className="basket.gridElements.clearBasketWrapper"
         textClassName="basket.gridElements.clearBasketText"
+        disabledClassName="basket.gridElements.clearBasketDisabled"
         disabled={isLocked}
         onPress={() => setAsking(true)}
       />

@@ -4,6 +4,7 @@ import { newest } from '@/framework/containers/shared/newest';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
+import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
 import { useZuventa } from './useZuventa';
 
 const PROVIDER_SLUG = 'zuventa';
@@ -71,6 +72,11 @@ export const useFastCheckout = (paymentPageTitle = texts().zuventa.ZUVENTA_PAYME
     trackFastCheckout();
     providerReset();
     try {
+      // The shop would take a member whose session has ended for a new guest, with an empty basket.
+      if (await hasSessionEnded()) {
+        if (navigation.isFocused()) navigation.navigate('SignIn', { title: texts().signIn.PAGE_TITLE });
+        return;
+      }
       const url = (await prepareBasket()) && (await requestPaymentUrl(tellFailure));
       if (!navigation.isFocused()) {
         // The shopper has left: no payment page opens over another screen, and no refusal shows there.

@@ -67,6 +67,7 @@ export const page = {
     // A row, since in a column a phone would cut the text to the button's height.
     clearBasketWrapper: { ...headerButton, ...row, right: doubleBaseMargin },
     clearBasketText: { ...text('medium'), height: 20, textDecorationLine: 'underline' },
+    clearBasketDisabled: { opacity: 0.5 },
     customHeaderTitleWrapper: { flexDirection: 'row', alignItems: 'baseline' },
     customHeaderTitleLight: text('normal'),
     customHeaderTitleBold: { ...boldText('medium'), marginLeft: smallMargin },
