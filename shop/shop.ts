@@ -5,7 +5,7 @@ import type { Failure } from './controls/traffic';
 import { readBody } from './http/body';
 import { createContext } from './http/context';
 import { dispatch } from './http/dispatch';
-import { failure } from './http/errors';
+import { failure as errorReply } from './http/errors';
 import { originHeaders } from './http/origins';
 import { Reply, written } from './http/reply';
 import { createRouter, type Routes } from './http/router';
@@ -26,7 +26,7 @@ const ASIDE = /^\/(__demo|app|gallery|static|phone|favicon\.ico)(\/|$)/;
 /** Pictures come as from a host of their own, which sets no cookies. */
 const MEDIA = /^\/media\//;
 
-const arrangedReply = ({ status = 500, body = failure(500).body }: Failure) =>
+const arrangedReply = ({ status = 500, body = errorReply(500).body }: Failure) =>
   new Reply(status, typeof body === 'string' ? trusted(body) : body);
 
 export const createShop = ({
@@ -48,13 +48,14 @@ export const createShop = ({
     const visit = new Visit(run, headers);
     const context = createContext({ run, target, headers, params: match?.params ?? {}, body, visit, allowedOrigins });
     const isForged = !isAside && !['GET', 'HEAD'].includes(target.method) && !visit.hasToken(body);
-    const reply = watched?.failure ? arrangedReply(watched.failure) : await dispatch(context, match, isForged);
+    const failure = watched?.failure;
+    const reply = failure && !failure.isCarriedOut ? arrangedReply(failure) : await dispatch(context, match, isForged);
     const answer = written(reply, context);
     const hasSession = !isAside && !MEDIA.test(target.path) && target.method !== 'OPTIONS';
     const cookies = hasSession ? visit.close(target.origin.startsWith('https:')) : [];
 
     await watched?.due;
-    if (watched?.failure?.drop) return void response.destroy();
+    if (failure?.drop) return void response.destroy();
     if (watched) watched.entry.status = answer.status;
     response.writeHead(answer.status, {
       ...answer.headers,

@@ -17,6 +17,8 @@ export const createControls = () => {
       delay: (delay: Delay) => traffic(run).delay(delay),
       /** The next matching requests change nothing and get this answer. */
       fail: (failure: Failure) => traffic(run).fail(failure),
+      /** The next matching request is dealt with, but its response is lost on the way. */
+      lose: (filter: RequestFilter) => traffic(run).fail({ ...filter, drop: true, isCarriedOut: true }),
       /** The next matching requests get this response in place of the shop's own. */
       respond: (response: ArrangedResponse) => traffic(run).fail({ status: 200, ...response }),
       /** The next matching request is dealt with at once, but its answer waits until the returned function is called. */

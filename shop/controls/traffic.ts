@@ -24,6 +24,8 @@ export interface ArrangedResponse extends RequestFilter {
 export interface Failure extends ArrangedResponse {
   /** Closes the connection without an answer. */
   drop?: boolean;
+  /** The shop deals with the request all the same. */
+  isCarriedOut?: boolean;
 }
 
 export interface LoggedRequest {

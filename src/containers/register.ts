@@ -28,7 +28,7 @@ class Action extends RegisterActions {
     const complaints = club ? customAgeValidation(validation, form.date_of_birth) : withoutBirthDate(validation);
     const data = this.fieldsToSend(form);
     const headers = { 'content-type': 'application/json', referer: this.$urls.BASE_URL };
-    return this.signUp({ data, headers }, Object.keys(complaints).length ? complaints : undefined, hasSmsStep);
+    return this.signUp(form, { data, headers }, Object.keys(complaints).length ? complaints : undefined, hasSmsStep);
   };
 
   protected override fieldsToSend(form: SignUpForm) {

@@ -65,11 +65,51 @@ test('without the SMS switch no code form shows', async () => {
 
 test('a user who cannot be fetched is not reported as registered', async () => {
   await register().register(form, undefined, true);
-  app.shop.fail({ path: '/current_user/' });
+  app.shop.fail({ path: '/current_user/', times: Infinity });
   await register().register({ ...form, code: '12345678' }, undefined, true);
 
   expect(slice()).toMatchObject({ pending: false, error: { response: { status: 500 } } });
   expect(app.heard).not.toContain('REGISTER_COMPLETED');
+});
+
+describe('an account that the app hears nothing of', () => {
+  const sendCode = () => register().register({ ...form, code: '12345678' }, undefined, true);
+  const expectSignedIn = () => {
+    expect(app.getState().auth.auth.user).toMatchObject({ email: form.email });
+    expect(slice()).toMatchObject({ pending: false, registerSuccesful: true, smsVerificationModal: false });
+    expect(app.heard.filter((type) => type === 'REGISTER_COMPLETED')).toHaveLength(1);
+  };
+  beforeEach(async () => {
+    await register().register(form, undefined, true);
+    await app.forget();
+  });
+
+  test.each([
+    ['the response to the code is lost', () => app.shop.lose({ path: '/users/register/' })],
+    ['its user fails to load', () => app.shop.fail({ path: '/current_user/' })],
+  ])('is signed in to when %s', async (_, arrange) => {
+    arrange();
+    await sendCode();
+    expectSignedIn();
+  });
+
+  test('is signed in to by the next press when the connection was cut, and not created again', async () => {
+    app.shop.lose({ path: '/users/register/' });
+    app.shop.fail({ path: '/users/login/', drop: true });
+    expect(await sendCode()).toBe(false);
+    expect(slice()).toMatchObject({ pending: false, smsVerificationModal: true });
+
+    expect(await sendCode()).toBe(true);
+    expectSignedIn();
+    expect(app.asked('/users/register/')).toHaveLength(1);
+  });
+
+  test('is created by the next press when the shop never got the code', async () => {
+    app.shop.fail({ path: '/users/register/', drop: true });
+    expect(await sendCode()).toBe(false);
+    expect(await sendCode()).toBe(true);
+    expectSignedIn();
+  });
 });
 
 test("who doesn't join the club neither sends a date of birth nor is asked for one", async () => {

@@ -10,7 +10,7 @@ import { appleForm } from './appleForm';
 import type { FacebookResult, GoogleResult } from './records';
 import { SessionActions } from './SessionActions';
 
-/** The ways in. Each dispatch gives `true` when the shop has accepted; who it is arrives a moment later. */
+/** The ways in. Each dispatch gives `true` when the shop has accepted. Only `login` waits for who it is. */
 export class AuthActions extends SessionActions {
   loginSuccess = () => action('LOGIN_SUCCESS');
   loginSuccessFulfilled = () => action('LOGIN_SUCCESS_FULFILLED');
@@ -28,10 +28,10 @@ export class AuthActions extends SessionActions {
       fulfilled: () => [
         this.loginSuccess(),
         this.loginSuccessFulfilled(),
-        inBackground(this.getCurrentUserForLogin()),
         inBackground('profile.fetchProfile'),
         inBackground(this.getCsrf()),
         inBackground('menu.fetchMenu'),
+        this.getCurrentUserForLogin(),
       ],
       rejected: (failure) => this.rejected(refusal(failure)),
     });

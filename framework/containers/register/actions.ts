@@ -5,20 +5,26 @@ import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { CODE_WANTED } from '@/framework/containers/shared/smsCode';
 import { prepareFormData } from '@/framework/core/formatting';
-import type { RequestDescription } from '@/framework/core/http/request';
-import { action } from '@/framework/core/store/types';
+import type { Failure, RequestDescription } from '@/framework/core/http/request';
+import { action, type Deferred } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 import type { SignUpForm } from './records';
 
 const ACCOUNT_CREATED = 201;
 
+/** Without a response, or with a gateway's, nobody knows whether the shop has created the account. */
+const isUnclear = ({ response }: Failure) => !response || response.status >= 500;
+
 export class RegisterActions extends ContainerActions {
+  /** The last sign-up may have created an account that the app couldn't sign in to. */
+  private mayHaveAccount = false;
+
   rejected = (error: unknown) => action('SET_REGISTER_REJECTED', { error });
   showSmsVerificationForm = () => action('REGISTER_SMS_VERIFICATION_FORM_SHOW');
   hideSmsVerificationForm = () => action('REGISTER_SMS_VERIFICATION_FORM_HIDE');
 
   register = (form: SignUpForm, validation?: ValidationResult, hasSmsStep = false) =>
-    this.signUp({ data: prepareFormData(this.fieldsToSend(form)), headers: this.formHeaders }, validation, hasSmsStep);
+    this.signUp(form, { data: prepareFormData(this.fieldsToSend(form)), headers: this.formHeaders }, validation, hasSmsStep);
 
   resendSms = (form: SignUpForm) => {
     const { BASE_URL, REGISTER } = this.$urls;
@@ -32,7 +38,7 @@ export class RegisterActions extends ContainerActions {
   };
 
   /** The shop has signed the new shopper in; this tells the rest of the app. */
-  getCurrentUser = () =>
+  getCurrentUser = (form: SignUpForm) =>
     requestSteps({
       pending: [inBackground('auth.dropCurrentUserRequest'), action('REGISTER_PENDING')],
       request: () => this.request({ url: this.$urls.CURRENT_USER }),
@@ -44,7 +50,7 @@ export class RegisterActions extends ContainerActions {
         inBackground('auth.loginSuccessFulfilled'),
         action('REGISTER_COMPLETED'),
       ],
-      rejected: this.rejected,
+      rejected: (failure) => this.logIn(form, failure),
     });
 
   protected fieldsToSend(form: SignUpForm): SignUpForm {
@@ -52,20 +58,41 @@ export class RegisterActions extends ContainerActions {
   }
 
   protected signUp(
+    form: SignUpForm,
     body: Pick<RequestDescription, 'data' | 'headers'>,
     validation: ValidationResult | undefined,
     hasSmsStep: boolean,
-  ) {
+  ): Deferred<Promise<boolean>> {
     if (validation) return refuseForm('SET_REGISTER_REJECTED', validation);
-    return requestSteps({
+    const createsAccount = !hasSmsStep || Boolean(form.code);
+    const send = requestSteps({
       pending: action('REGISTER_PENDING'),
       request: () => this.request({ method: 'POST', url: this.$urls.REGISTER, ...body }),
       receipt: true,
       fulfilled: (_body, status) =>
         hasSmsStep && status === CODE_WANTED
           ? this.showSmsVerificationForm()
-          : [hasSmsStep && status === ACCOUNT_CREATED && this.hideSmsVerificationForm(), this.getCurrentUser()],
-      rejected: (failure) => this.rejected(refusal(failure)),
+          : [hasSmsStep && status === ACCOUNT_CREATED && this.hideSmsVerificationForm(), this.getCurrentUser(form)],
+      rejected: (failure) =>
+        createsAccount && isUnclear(failure) ? this.logIn(form, refusal(failure)) : this.rejected(refusal(failure)),
     });
+    return async (dispatch) => {
+      // A second sign-up would only be told that the address is taken.
+      const isAccepted = this.mayHaveAccount && (await dispatch(this.logIn(form)));
+      return isAccepted || dispatch(send);
+    };
+  }
+
+  /** Signs in to the account that the shop may have created. Resolves to whether it exists. */
+  private logIn({ email, password }: SignUpForm, error?: unknown): Deferred<Promise<boolean>> {
+    return async (dispatch, getState, actionGetter) => {
+      dispatch(action('REGISTER_PENDING'));
+      const isAccepted = await dispatch(actionGetter('auth.login', email, password));
+      const hasUser = Boolean(getState().auth.auth.user);
+      this.mayHaveAccount = !hasUser;
+      if (hasUser) for (const step of [this.hideSmsVerificationForm(), action('REGISTER_COMPLETED')]) dispatch(step);
+      else if (error || isAccepted) dispatch(this.rejected(error ?? { apiError: undefined }));
+      return isAccepted;
+    };
   }
 }

@@ -1,53 +1,80 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { reportFault } from '@/framework/core/faults';
 import { texts } from '@/framework/core/locale/language';
 import { formValidation, type ValidationResult } from '@/framework/core/validation';
-import { hasMessages, messagesOf, type ValidationMessages } from '@/framework/ui/kit';
+import { hasMessages, messagesOf, showFirstMessage, type ValidationMessages } from '@/framework/ui/kit';
 import { useOneAtATime } from './useOneAtATime';
 
 type FieldName<Values> = keyof Values & string;
+type FieldKeys<Values> = { [Name in FieldName<Values>]?: string };
 
 interface FormOptions<Values> {
   initial: Values;
   /** The fields that are validated, each with the key of its rule. The app's messages come back under those keys. */
-  rules?: { [Name in FieldName<Values>]?: string };
+  rules?: FieldKeys<Values> | ((values: Values) => FieldKeys<Values>);
   /** The keys of the shop's messages, where they differ from the fields' names. */
-  apiErrorKeys?: { [Name in FieldName<Values>]?: string };
+  apiErrorKeys?: FieldKeys<Values>;
   /** The `error` of the slice that the submit writes to. */
   error: { validation?: ValidationResult; apiError?: object };
   /** The screen shows an outcome of its own (success, a next step), so a submit that left no message hasn't failed. */
   isDone: boolean;
   /** Tidies the values before they are validated and sent. */
   prepare?: (values: Values) => Values;
+  /** With a `validation` the container sends nothing, and keeps it in the slice's `error`. */
   submit: (values: Values, validation: ValidationResult | undefined) => Promise<unknown>;
 }
 
+type Messages = Record<string, ValidationMessages[number]>;
+
 /** The values of a form, the app's and the shop's messages for each field, and one submit at a time. */
 export const useForm = <Values extends object>(options: FormOptions<Values>) => {
-  const { initial, rules, apiErrorKeys, error, isDone, prepare, submit } = options;
+  const { initial, apiErrorKeys, error, isDone, prepare, submit } = options;
   const [values, setValues] = useState(initial);
   const [status, setStatus] = useState<'new' | 'sending' | 'ended'>('new');
+  const rulesFor = (form: Values) => (typeof options.rules === 'function' ? options.rules(form) : options.rules);
 
   // Until this form's first submit, the slice holds the messages of an earlier visit.
-  const { validation, apiError }: typeof error = status === 'new' ? {} : error;
-  const refusals: Record<string, ValidationMessages[number]> = { ...apiError };
-  const messages = (name: FieldName<Values>): ValidationMessages => [
-    validation?.[rules?.[name] ?? name],
-    refusals[apiErrorKeys?.[name] ?? name],
-  ];
+  const held: typeof error = status === 'new' ? {} : error;
+  const complaints: Messages = { ...held.validation };
+  const refusals: Messages = { ...held.apiError };
+  const refused = Object.keys(refusals).filter((key) => Array.isArray(refusals[key]) && hasMessages([refusals[key]]));
+  // A cut connection or a server error leaves no message under any field.
+  const isExplained = isDone || refused.length > 0 || Object.keys(complaints).length > 0;
+  const failure = status === 'ended' && !isExplained && [texts().product.STORE_ERROR];
 
+  const ruleKeys = rulesFor(values);
+  const asked = new Set<string>();
+  const messages = (name: FieldName<Values>): ValidationMessages => {
+    const key = apiErrorKeys?.[name] ?? name;
+    asked.add(key);
+    return [complaints[ruleKeys?.[name] ?? name], refusals[key]];
+  };
+
+  // A refusal that no field has asked for while it rendered shows at the button.
+  const [unasked, setUnasked] = useState<string[]>([]);
+  useLayoutEffect(() => {
+    const left = refused.filter((key) => !asked.has(key));
+    if (String(left) !== String(unasked)) setUnasked(left);
+  });
+
+  const wasRefused = useRef(false);
   const send = useOneAtATime(async () => {
     const prepared = prepare?.(values) ?? values;
+    const rules = rulesFor(prepared);
+    const validation = rules && formValidation(prepared, rules as Record<string, string>);
+    wasRefused.current = Boolean(validation);
     setStatus('sending');
-    await submit(prepared, rules && formValidation(prepared, rules as Record<string, string>));
+    await submit(prepared, validation);
     setStatus('ended');
   });
 
-  // A cut connection or a server error leaves no message under any field.
-  const fieldNames = Object.keys(values) as FieldName<Values>[];
-  const fieldMessages = fieldNames.flatMap(messages);
-  const isExplained = isDone || hasMessages([refusals.non_field_errors, ...fieldMessages]);
-  const failure = status === 'ended' && !isExplained && [texts().product.STORE_ERROR];
-  const buttonMessages: ValidationMessages = [refusals.non_field_errors, failure];
+  const afterSubmit = useEffectEvent(() => {
+    if (wasRefused.current && !error.validation) reportFault(new Error('A form was sent although its rules refuse it'));
+    showFirstMessage();
+  });
+  useEffect(() => {
+    if (status === 'ended') afterSubmit();
+  }, [status]);
 
   const set = <Name extends FieldName<Values>>(name: Name, value: Values[Name]) =>
     setValues((held) => ({ ...held, [name]: value }));
@@ -57,8 +84,9 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
     set,
     setValues,
     messages,
-    /** Those of every field and of the button, for a dialog that covers the form. */
-    allMessages: () => messagesOf([...fieldMessages, ...buttonMessages]),
+    /** For a dialog that covers the form and has its own place for the shop's `detail`. */
+    allMessages: () =>
+      messagesOf([...Object.values(complaints), ...refused.map((key) => refusals[key]), !refusals.detail && failure]),
     send,
     /** Until the next submit, as when the form was new. */
     hideMessages: () => setStatus('new'),
@@ -70,7 +98,7 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
       validation: messages(name),
     }),
     /** The props of the submit button. */
-    button: { onPress: send, validation: buttonMessages },
+    button: { onPress: send, validation: [...unasked.map((key) => refusals[key]), failure] },
   };
 };
 

@@ -23,6 +23,7 @@ export { Container } from './layout/Container';
 export { Content } from './layout/Content';
 export { EmptyView, /** @edition */ UnsupportedModule } from './layout/EmptyView';
 export { ErrorBoundary } from './layout/ErrorBoundary';
+export { showFirstMessage } from './layout/firstMessage';
 export { Header, type HeaderProps } from './layout/Header';
 export { SafeArea, SafeAreaView } from './layout/SafeArea';
 /** @edition */

@@ -47,7 +47,7 @@ test('a new permission needs the right code', async ({ page, shop, launch }) => 
   await typeCode(page, '000000');
   await send.tap();
   await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Doğrulama kodu hatalı veya süresi dolmuş.');
-  await expect(send).toBeDisabled();
+  await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('000000');
 
   await typeCode(page, '123456');
   await send.tap();

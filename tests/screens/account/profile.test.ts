@@ -64,6 +64,11 @@ test('refused by the app, by the shop or cut off, the form says why and keeps it
   await update(page).tap();
   await expect(alerts(page)).toHaveText(['Bu telefon numarası kullanılıyor.']);
 
+  // Nothing near the gender has a place for messages.
+  shop.fail({ method: 'PATCH', path: PROFILE, status: 400, body: { gender: ['Geçersiz'], first_name: ['Kısa'] } });
+  await update(page).tap();
+  await expect(alerts(page)).toHaveText(['Kısa', 'Geçersiz']);
+
   shop.fail({ method: 'PATCH', path: PROFILE, drop: true, times: 9 });
   await update(page).tap();
   await expect(alerts(page)).toHaveText([STORE_ERROR]);
@@ -92,6 +97,9 @@ test('a new number needs its SMS code, and a new code can be asked for after 120
   await typeCode(page, '000000');
   await send.tap();
   await expect(window.getByRole('alert')).toHaveText('Doğrulama kodu hatalı veya süresi dolmuş.');
+  shop.fail({ method: 'PATCH', path: PROFILE, status: 429, body: { detail: 'Çok sık denediniz.' } });
+  await send.tap();
+  await expect(window.getByRole('alert')).toHaveText(['Çok sık denediniz.']);
   await typeCode(page, '123456');
   await send.tap();
   await expect(page.getByText(SAVED)).toBeVisible();

@@ -136,7 +136,10 @@ for (const { why, failure, told, marked } of [
     if (marked) await expect(guestForm(page)[marked]).toHaveAttribute('aria-invalid', 'true');
 
     mend();
+    const release = shop.hold(GUEST_STEP);
     await guestForm(page).submit.tap();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    release();
     await expect(checkout(page)).toBeVisible();
   });
 }

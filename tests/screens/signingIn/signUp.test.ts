@@ -121,6 +121,24 @@ test("the form's own checks send nothing", async ({ page, shop, launch }) => {
   expect(sent(shop)).toEqual([]);
 });
 
+test('on a small phone each refused press shows the first field that is at fault', async ({ page, launch }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await launch({ route: 'SignUp' });
+  await fillForm(page, { name: 'Deniz' });
+  await leaveClub(page);
+  await page.mouse.move(180, 300);
+  for (const _press of [1, 2]) {
+    // The form may still be moving by itself.
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000);
+      await expect(field(page, 'Adınız - Soyadınız')).not.toBeInViewport({ timeout: 300 });
+    }).toPass();
+    await submit(page).tap();
+    await expect(field(page, 'Adınız - Soyadınız')).toBeInViewport({ ratio: 1 });
+    await expect(page.getByRole('alert').first()).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('a refusal shows with the values kept, and the next visit opens without it', async ({ page, shop, launch }) => {
   await launch({ route: 'SignIn' });
   await button(page, 'ÜYE OL').tap();

@@ -41,10 +41,8 @@ const PrivacyConsent = ({ form }: Pick<ContactScreen, 'form'>) => {
 };
 
 const Form = (screen: ContactScreen) => {
-  const { form, orders, mustSignIn } = screen;
+  const { form, mustSignIn } = screen;
   const { PLACEHOLDERS, SUBMIT } = texts().contact;
-  // Without orders there is no picker to carry the shop's message about the order.
-  const orderMessages = orders.length === 0 ? form.messages('order') : [];
   return (
     <View className={`${SHEET}.contactFormContainer`}>
       <Input {...PLAIN_LOOK} placeholder={PLACEHOLDERS.FIRST_NAME} autoComplete="given-name" {...form.field('first_name')} />
@@ -66,13 +64,7 @@ const Form = (screen: ContactScreen) => {
         {...form.field('message')}
       />
       <PrivacyConsent form={form} />
-      <Button
-        text={SUBMIT}
-        className={['forms.button.regular', 'custom.spacing.mt20']}
-        disabled={mustSignIn}
-        onPress={form.send}
-        validation={[...form.button.validation, ...orderMessages]}
-      />
+      <Button text={SUBMIT} className={['forms.button.regular', 'custom.spacing.mt20']} disabled={mustSignIn} {...form.button} />
     </View>
   );
 };

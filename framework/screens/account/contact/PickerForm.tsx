@@ -1,7 +1,7 @@
 import type { Order } from '@/framework/containers/orders/records';
 import { formatDate, joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
-import { Picker, type PickerEntry, type PickerProps, spoken, View } from '@/framework/ui/kit';
+import { Picker, type PickerEntry, type PickerProps, spoken, type ValidationMessages, View } from '@/framework/ui/kit';
 import type { ContactScreen } from './useContact';
 
 const orderOption = ({ id, createdDate, number, amount, currency }: Order) => {
@@ -14,10 +14,15 @@ const orderOption = ({ id, createdDate, number, amount, currency }: Order) => {
   return { value: id, label: joined(' - ', ...parts) };
 };
 
-const Choice = <Entry extends PickerEntry<'label'>>(props: Omit<PickerProps<'label', Entry>, 'label'>) =>
+type ChoiceProps<Entry extends PickerEntry<'label'>> = Omit<PickerProps<'label', Entry>, 'label' | 'validation'> & {
+  /** Called only for a picker that shows: the messages of the others go to the button. */
+  messages: () => ValidationMessages;
+};
+
+const Choice = <Entry extends PickerEntry<'label'>>({ messages, ...props }: ChoiceProps<Entry>) =>
   props.visibleOnEmpty || props.data?.length ? (
     <View className="custom.spacing.mv5">
-      <Picker {...props} label="label" placeholder={props.headerTitle} />
+      <Picker {...props} label="label" placeholder={props.headerTitle} validation={messages()} />
     </View>
   ) : null;
 
@@ -35,28 +40,28 @@ export const PickerForm = ({ form, subjects, orders, ...screen }: ContactScreen)
         headerTitle={PLACEHOLDERS.MAIN_CATEGORY}
         data={subjects}
         selectedItem={main_category_id || null}
-        validation={[...form.messages('main_category_id'), screen.lacksSubjects && [STORE_ERROR]]}
+        messages={() => [...form.messages('main_category_id'), screen.lacksSubjects && [STORE_ERROR]]}
         onSelect={screen.chooseDepartment}
       />
       <Choice
         headerTitle={PLACEHOLDERS.TOPIC}
         data={topics}
         selectedItem={subject || null}
-        validation={[...form.messages('subject'), screen.mustSignIn && [AUTH_ERROR], screen.lacksOrders && [STORE_ERROR]]}
+        messages={() => [...form.messages('subject'), screen.mustSignIn && [AUTH_ERROR], screen.lacksOrders && [STORE_ERROR]]}
         onSelect={screen.chooseTopic}
       />
       <Choice
         headerTitle={PLACEHOLDERS.SUB_TOPIC}
         data={subTopics}
         selectedItem={subtopic_id || null}
-        validation={form.messages('subtopic_id')}
+        messages={() => form.messages('subtopic_id')}
         onSelect={({ value }) => form.set('subtopic_id', value)}
       />
       <Choice
         headerTitle={PLACEHOLDERS.ORDER}
         data={orders.map(orderOption)}
         selectedItem={order || null}
-        validation={form.messages('order')}
+        messages={() => form.messages('order')}
         onSelect={({ value }) => form.set('order', value)}
       />
     </>

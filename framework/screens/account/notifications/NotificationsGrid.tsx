@@ -56,7 +56,7 @@ const Permissions = ({ messages, smsVerificationVisible, handleSubmit, ...screen
         </Text>
       )}
       {smsVerificationVisible && (
-        <SmsVerification messages={messages} onSend={handleSubmit} onClose={screen.closeSmsVerification} />
+        <SmsVerification {...screen.code} messages={messages} onSend={handleSubmit} onClose={screen.closeSmsVerification} />
       )}
     </>
   );

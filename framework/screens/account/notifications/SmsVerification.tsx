@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { SplitInput, Text } from '@/framework/ui/components';
 import { Button, Dialog, IconButton, type ValidationMessages } from '@/framework/ui/kit';
@@ -8,15 +7,16 @@ const CODE_LENGTH = 6;
 const inactive = { opacity: 0.4 };
 
 interface Props {
+  code: string;
+  setCode: (typed: string) => void;
   messages: ValidationMessages;
   onSend: (code: string) => void;
   onClose: () => void;
 }
 
 /** Asks for the code that confirms a new permission, for as long as it is mounted. It has no countdown and no resend. */
-export const SmsVerification = ({ messages, onSend, onClose }: Props) => {
+export const SmsVerification = ({ code, setCode, messages, onSend, onClose }: Props) => {
   const { VERIFICATION_TITLE, VERIFICATION_DESCRIPTION, VERIFICATION_BUTTON } = texts().notifications;
-  const [code, setCode] = useState('');
   const isComplete = code.length === CODE_LENGTH;
   return (
     <Dialog label={VERIFICATION_TITLE} veilClassName={`${SHEET}.modal`} className={`${SHEET}.modalContent`}>

@@ -32,6 +32,8 @@ export const useNotifications = () => {
   const [emailChoice, setEmailChecked] = useState<boolean>();
   const [smsChoice, setSmsChecked] = useState<boolean>();
   const [hasSaveFailed, setSaveFailed] = useState(false);
+  // The page unmounts its code window while it saves.
+  const [code, setCode] = useState('');
 
   // After a save the slice holds the raw response.
   const emailChecked = getFirstValidData([emailChoice, profile.emailAllowed, profile.email_allowed]);
@@ -46,7 +48,9 @@ export const useNotifications = () => {
     const record = code
       ? { code, email_allowed: emailChecked, sms_allowed: smsChecked }
       : { sms_allowed: smsChecked, email_allowed: emailChecked };
-    setSaveFailed(!(await setProfile(record)));
+    const isTaken = await setProfile(record);
+    setSaveFailed(!isTaken);
+    if (isTaken) setCode('');
   };
 
   return {
@@ -58,8 +62,10 @@ export const useNotifications = () => {
     setSmsChecked,
     messages: hasSaveFailed ? failureMessages(error) : [],
     handleSubmit: useOneAtATime(save),
+    code: { code, setCode },
     closeSmsVerification() {
       setSaveFailed(false);
+      setCode('');
       hideSmsVerification();
     },
   };

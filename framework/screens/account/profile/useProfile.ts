@@ -49,7 +49,7 @@ export const useProfile = () => {
       hasResendSms: HAS_RESEND_SMS,
       seconds: countdown.seconds,
       detail: error.apiError?.detail,
-      messages: error.apiError?.code ?? form.allMessages(),
+      messages: form.allMessages(),
       setCode,
       hide() {
         hideSmsVerificationForm();

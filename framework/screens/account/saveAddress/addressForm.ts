@@ -21,12 +21,15 @@ export const fillFormData = (address?: Address): AddressValues => ({
   e_bill_taxpayer: address ? Boolean(address.eBillTaxpayer) : true,
 });
 
-/** An individual's form keeps the company fields, but they are neither validated nor sent. */
+/** Those that are checked, each by the rule of its own name. All of them are required. */
+const CHECKED = ['title', 'first_name', 'last_name', 'phone_number', 'city', 'township', 'district', 'line'] as const;
+const CHECKED_OF_COMPANIES = ['company_name', 'tax_no', 'tax_office', 'e_bill_taxpayer'] as const;
+
+export const rulesFor = ({ type }: AddressValues) =>
+  Object.fromEntries([...CHECKED, ...(type === CORPORATE ? CHECKED_OF_COMPANIES : [])].map((name) => [name, name]));
+
+/** An individual's form keeps the company fields, but they are neither checked nor sent. */
 export const fieldsToSend = (values: AddressValues): AddressForm => {
   const { company_name, tax_no, tax_office, e_bill_taxpayer, ...individual } = values;
   return values.type === CORPORATE ? values : individual;
 };
-
-/** All fields but two are validated, each by the rule of its own name. */
-export const rulesFor = ({ type, postcode, ...validated }: AddressForm) =>
-  Object.fromEntries(Object.keys(validated).map((name) => [name, name]));

@@ -1,6 +1,5 @@
 import { isRefusal } from '@/framework/containers/shared/ContainerError';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
-import { formValidation } from '@/framework/core/validation';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useForm } from '@/framework/screens/shared/useForm';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
@@ -20,13 +19,12 @@ export const useSaveAddress = ({ route }: ScreenProps<'SaveAddress'>) => {
 
   const form = useForm({
     initial: fillFormData(edited),
+    rules: rulesFor,
     error,
     // The reload after a save may fail, and the next choice of a place clears the messages: neither is a failed save.
     isDone: !isRefusal(error),
-    submit: (values) => {
-      const fields = fieldsToSend(values);
-      return actionsOf('address').sendAddress({ ...fields, user, country }, formValidation(fields, rulesFor(fields)), edited?.pk);
-    },
+    submit: (values, validation) =>
+      actionsOf('address').sendAddress({ ...fieldsToSend(values), user, country }, validation, edited?.pk),
   });
 
   return { form, places: usePlaces(form), pending, success, close: useOwnRoute().close };

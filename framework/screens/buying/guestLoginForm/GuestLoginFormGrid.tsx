@@ -16,6 +16,7 @@ export const GuestLoginFormGrid = ({ form, close }: GuestLoginFormScreen) => {
     <Page
       className="guestLoginForm.gridElements.container"
       contentClassName="guestLoginForm.gridElements.content"
+      pending={form.isSending}
       header={
         <View className="guestLoginForm.gridElements.closeIconContainer">
           <IconButton

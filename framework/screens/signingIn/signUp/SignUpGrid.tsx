@@ -2,7 +2,7 @@ import { texts } from '@/framework/core/locale/language';
 import { Page } from '@/framework/screens/shared/Page';
 import { CloseRow } from '@/framework/screens/signingIn/shared/CloseRow';
 import { SmsVerification, Text } from '@/framework/ui/components';
-import { Button, Content, hasMessages, TouchableOpacity, View } from '@/framework/ui/kit';
+import { Button, Content, TouchableOpacity, View } from '@/framework/ui/kit';
 import { AccountFields } from './AccountFields';
 import { Agreements } from './Agreements';
 import { ClubSwitch } from './ClubSwitch';
@@ -30,7 +30,7 @@ export const SignUpGrid = ({ form, pending, smsStep, handleRegister, close, open
       header={<CloseRow sheet="signUp.gridElements" onPress={close} />}
     >
       {!pending && !smsStep && (
-        <Content className="signUp.gridElements.content" options={{ startAtEnd: hasMessages(form.button.validation) }}>
+        <Content className="signUp.gridElements.content">
           <Tabs openSignIn={openSignIn} />
           <Text className="signUp.gridElements.description">{SIGN_UP_DESCRIPTION}</Text>
           <AccountFields form={form} />

@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import type { SignUpForm } from '@/framework/containers/register/records';
-import { isRefusal } from '@/framework/containers/shared/ContainerError';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import { useForm } from '@/framework/screens/shared/useForm';
@@ -18,7 +17,6 @@ const EMPTY_FORM: SignUpForm = {
   sms_allowed: false,
   email_allowed: false,
   attributes: { club: true, kvkk_confirm: false },
-  // `useForm` looks for messages under the keys that the values have.
   date_of_birth: undefined,
 };
 
@@ -29,8 +27,8 @@ const formValidation = {
   phone: 'phone',
   confirm: 'confirm',
   password: 'password_sign_up',
-  date_of_birth: 'date_of_birth',
 };
+const clubValidation = { date_of_birth: 'date_of_birth' };
 const smsValidation = { code: 'code' };
 
 /** A phone's keyboard puts a blank behind the name or address that it suggests. */
@@ -52,12 +50,16 @@ export const useSignUpForm = () => {
   // The code step of an earlier visit belongs to a form that is gone.
   useLayoutEffect(() => void hideSmsVerificationForm(), [hideSmsVerificationForm]);
 
-  const hasFailedSilently = isRefusal(error) && !error.apiError?.detail;
+  const hasFailed = Object.keys(error).length > 0;
   const form = useForm({
     initial: EMPTY_FORM,
-    rules: wantsCode ? { ...formValidation, ...smsValidation } : formValidation,
+    rules: ({ attributes }) => ({
+      ...formValidation,
+      ...(attributes.club && clubValidation),
+      ...(wantsCode && smsValidation),
+    }),
     error,
-    isDone: pending || isSignedIn || (wantsCode && !hasFailedSilently),
+    isDone: pending || isSignedIn || (wantsCode && !hasFailed),
     prepare: tidy,
     submit: (values, validation) => register(values, validation, hasSmsVerificationForRegister),
   });

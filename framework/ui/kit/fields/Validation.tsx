@@ -1,4 +1,5 @@
 import type { Translation } from '@/framework/core/locale/Translation';
+import { useShownMessage } from '@/framework/ui/kit/layout/firstMessage';
 import { Text } from '@/framework/ui/kit/text/Text';
 import type { ClassName } from '@/framework/ui/styles';
 
@@ -13,10 +14,12 @@ interface Props {
   className?: ClassName;
 }
 
-export const Validation = ({ validation, className = 'forms.validation.validationText' }: Props) =>
-  messagesOf(validation).map((message, place) => (
+export const Validation = ({ validation, className = 'forms.validation.validationText' }: Props) => {
+  const ref = useShownMessage();
+  return messagesOf(validation).map((message, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a message has nothing but its place, and two may be alike
-    <Text key={place} role="alert" className={className} safelyTranslation>
+    <Text key={place} ref={ref} role="alert" className={className} safelyTranslation>
       {message}
     </Text>
   ));
+};

@@ -7,6 +7,7 @@ import { useKeyboardScroll } from '@/framework/ui/platform/useKeyboardScroll';
 import { useScrollEnd } from '@/framework/ui/platform/useScrollEnd';
 import { type ClassName, getStyle } from '@/framework/ui/styles';
 import { startWindow } from '@/framework/ui/tokens';
+import { ShownMessages, useShownMessages } from './firstMessage';
 import { View } from './View';
 
 export interface ContentProps {
@@ -15,8 +16,6 @@ export interface ContentProps {
   options?: {
     /** Offers a button back to the top once a window's height has been scrolled. */
     scrollTop?: boolean;
-    /** Jumps to the end once, when the content has been laid out: for a form whose button has a message. */
-    startAtEnd?: boolean;
     bounces?: boolean;
     showScrollIndicator?: boolean;
     pagingEnabled?: boolean;
@@ -38,13 +37,6 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
   const scrollEnd = useScrollEnd(scroller, options.scrollTop ? follow : undefined);
   useKeyboardScroll(scroller);
 
-  const hasJumped = useRef(false);
-  const jumpToEnd = () => {
-    if (!options.startAtEnd || hasJumped.current) return;
-    hasJumped.current = true;
-    scroller.current?.scrollToEnd({ animated: false });
-  };
-
   const backToTop = () => {
     scroller.current?.scrollTo({ x: 0, y: 0, animated: true });
     setFarDown(false);
@@ -58,14 +50,13 @@ const Scrolled = ({ className, options = {}, scrollTopContainerClassName, scroll
         ref={scroller}
         testID="scrollView"
         contentContainerStyle={getStyle(className, styles.scrolled)}
-        onContentSizeChange={'startAtEnd' in options ? jumpToEnd : undefined}
         bounces={options.bounces}
         pagingEnabled={options.pagingEnabled}
         showsVerticalScrollIndicator={options.showScrollIndicator}
         nestedScrollEnabled={options.nestedScrollEnabled}
         keyboardShouldPersistTaps="handled"
       >
-        {children}
+        <ShownMessages value={useShownMessages(scroller)}>{children}</ShownMessages>
       </KeyboardAwareScroll>
       {options.scrollTop && isFarDown && (
         <IconButton

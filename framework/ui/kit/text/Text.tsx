@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { textGenerator } from '@/framework/core/formatting';
 import { Language } from '@/framework/core/locale/language';
@@ -17,6 +17,7 @@ interface Wording {
 }
 
 export interface TextProps extends Omit<NativeTextProps, 'style' | 'children'>, Styled, TextLook, Wording {
+  ref?: Ref<NativeText>;
   children?: TextContent;
 }
 
