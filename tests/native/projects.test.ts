@@ -213,7 +213,8 @@ describe('the bundles', () => {
   });
 
   test("use nothing that the phones' engine lacks", () => {
-    expect(holding('Object.fromEntries')).toHaveLength(1);
-    expect(LACKING.filter((name) => holding(name).length > 0)).toEqual([]);
+    const [script = ''] = exported.filter((file) => file.endsWith('.js')).map((file) => readFileSync(file, 'utf8'));
+    expect(script).toContain('Object.entries(');
+    expect(LACKING.filter((name) => script.includes(name))).toEqual([]);
   });
 });
