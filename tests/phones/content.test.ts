@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
+import { watchedConnection } from '@/tests/support/connection';
 import { launch, onPhone, openWebView } from '@/tests/support/nativeApp';
 import { findNativeView, findTabs, nativeViews, openRoute, press, pressFirst, running } from '@/tests/support/nativeSteps';
 
@@ -57,4 +58,34 @@ test('the video page turns to landscape, and leaving it restores portrait', asyn
   if (Platform.OS === 'android') pressBackKey();
   else await press('Geri');
   await waitFor(() => expect(lockAsync.mock.calls).toEqual([[OrientationLock.LANDSCAPE], [OrientationLock.PORTRAIT_UP]]));
+});
+
+test('a web page that failed starts again with the connection, and one that the system has ended does so at once', async () => {
+  const turn = watchedConnection();
+  await launch();
+  await findTabs();
+  openRoute('WebViewPages', { webViewUrl: `${phone.shop.url}iletisim/`, title: 'İletişim', safelyTranslation: true });
+  const tell = async (event: string, nativeEvent: object = {}) => {
+    const view = await screen.findByLabelText('İletişim');
+    view.props[event]({ nativeEvent, persist() {}, isDefaultPrevented: () => false });
+  };
+  const spinners = () => screen.queryAllByTestId('spinner-activity-indicator').length;
+
+  for (const [event, nativeEvent] of [
+    ['onLoadingError', { code: -1009, description: 'offline' }],
+    ['onHttpError', { statusCode: 502 }],
+  ] as const) {
+    await tell(event, nativeEvent);
+    await screen.findByText(/^Bir hata oluştu/);
+    expect(spinners()).toBe(0);
+    turn(false);
+    turn(true);
+    await waitFor(() => expect(spinners()).toBe(1));
+  }
+
+  await tell('onLoadingFinish');
+  await waitFor(() => expect(spinners()).toBe(0));
+  await tell(Platform.OS === 'ios' ? 'onContentProcessDidTerminate' : 'onRenderProcessGone');
+  await waitFor(() => expect(spinners()).toBe(1));
+  expect(screen.queryByText(/^Bir hata oluştu/)).toBeNull();
 });

@@ -46,6 +46,7 @@ export const running = {
   reactNative: (): Json => require('react-native'),
   navigation: (): typeof import('@/framework/core/navigation/service') => require('@/framework/core/navigation/service'),
   store: (): typeof import('@/framework/core/store/hooks') => require('@/framework/core/store/hooks'),
+  snackBar: (): typeof import('@/framework/core/actions/snackBar') => require('@/framework/core/actions/snackBar'),
   state: (): State => require('@/framework/core/serviceContainer').ServiceContainer.get('store').getState(),
 };
 

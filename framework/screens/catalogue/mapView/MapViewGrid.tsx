@@ -7,7 +7,7 @@ import { CalloutContent } from './CalloutContent';
 import { StockMarker } from './StockMarker';
 import type { MapViewScreen } from './useMapView';
 
-const Body = ({ errorMessage, markers, openedStore, stock, openDirections, ...map }: MapViewScreen) => {
+const Body = ({ errorMessage, markers, openedStore, stock, openDirections, ...map }: Omit<MapViewScreen, 'hasFailed'>) => {
   if (errorMessage) {
     return (
       <View className="mapView.gridElements.permissionTextContainer">
@@ -44,8 +44,8 @@ const Body = ({ errorMessage, markers, openedStore, stock, openDirections, ...ma
   );
 };
 
-export const MapViewGrid = (screen: MapViewScreen) => (
-  <Page>
+export const MapViewGrid = ({ hasFailed, ...screen }: MapViewScreen) => (
+  <Page failed={hasFailed}>
     <Body {...screen} />
   </Page>
 );

@@ -4,6 +4,8 @@ import { openOutside } from '@/framework/core/platform/openOutside';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useFailureNotice } from '@/framework/screens/shared/useFailureNotice';
+import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 import type { Region } from '@/plugins/maps';
 import { regionAround } from './regionAround';
 import { useLocationFlow } from './useLocationFlow';
@@ -16,7 +18,8 @@ const markersSlice = () => storeState().markers;
 const loadMarkers = async ({ latitude, longitude }: Coordinates, nearest?: boolean) => {
   const { fetchMarkers } = actionsOf('markers');
   const hasLoaded = await fetchMarkers(latitude, longitude, nearest);
-  if (hasLoaded && !nearest && markersSlice().markers.length === 0) await fetchMarkers(latitude, longitude, true);
+  const isEnough = !hasLoaded || nearest || markersSlice().markers.length > 0;
+  return isEnough ? hasLoaded : fetchMarkers(latitude, longitude, true);
 };
 
 /** The shop writes 0 for a coordinate that it doesn't know. */
@@ -32,8 +35,9 @@ export const useMapView = ({ route }: ScreenProps<'MapView'>) => {
   const start = watchPosition ? undefined : initialLatLong;
 
   const [region, setRegion] = useState<Region>();
+  const { status, follow } = useLoadStatus();
   const moveTo = (coords: Coordinates, nearest?: boolean) => {
-    void loadMarkers(coords, nearest);
+    void follow(() => loadMarkers(coords, nearest));
     setRegion(regionAround(coords, zoom));
   };
   const moveToStart = useEffectEvent(moveTo);
@@ -55,7 +59,11 @@ export const useMapView = ({ route }: ScreenProps<'MapView'>) => {
     markers.find(({ coords }) => coords.latitude === initialLatLong?.latitude && coords.longitude === initialLatLong.longitude) ??
     markers.find((marker) => title && marker.title === title);
 
+  const hasFailed = status === 'failed';
+  useFailureNotice(hasFailed && markers.length > 0);
+
   return {
+    hasFailed: hasFailed && markers.length === 0,
     errorMessage,
     region,
     initialRegion: start && isKnown(start) ? regionAround(start, zoom) : undefined,

@@ -1,50 +1,31 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { newest } from '@/framework/containers/shared/newest';
 import { reportFault } from '@/framework/core/faults';
+import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 
-type Fetch<Entry> = () => Promise<Entry[] | undefined>;
-
-interface Loaded<Entry> {
-  list?: Entry[];
-  /** A response has come, now or earlier. */
-  hasCome: boolean;
-  /** Of the latest request; none while that is under way. */
-  outcome?: 'loaded' | 'failed';
-}
-
-/** A list that only the latest request may fill. A failed request leaves it as it is. */
+/** A list that only the latest request may fill. A failed request leaves it as it is, and is sent again. */
 export const useLoadedList = <Entry>() => {
-  const [loaded, setLoaded] = useState<Loaded<Entry>>({ list: [], hasCome: false });
+  const [list, setList] = useState<Entry[] | undefined>([]);
   const [begin] = useState(newest);
-  const latest = useRef<Fetch<Entry>>(undefined);
+  const { status, follow } = useLoadStatus();
 
-  /** Resolves to `false` when the list lacks what was asked for. */
-  const load = async (fetch: Fetch<Entry>) => {
-    const isLatest = begin();
-    latest.current = fetch;
-    setLoaded(({ list, hasCome }) => ({ list, hasCome }));
-    try {
-      const list = await fetch();
-      if (isLatest()) setLoaded({ list, hasCome: true, outcome: 'loaded' });
-      return true;
-    } catch (failure) {
-      reportFault(failure);
-      if (!isLatest()) return true;
-      setLoaded((before) => ({ ...before, outcome: 'failed' }));
-      return false;
-    }
+  const load = (fetch: () => Promise<Entry[] | undefined>) =>
+    follow(async () => {
+      const isLatest = begin();
+      try {
+        const loaded = await fetch();
+        if (isLatest()) setList(loaded);
+        return true;
+      } catch (failure) {
+        reportFault(failure);
+        return false;
+      }
+    });
+  /** Also drops the response that is on its way. */
+  const clear = () => {
+    begin();
+    setList([]);
+    void follow(async () => true);
   };
-
-  return {
-    ...loaded,
-    load,
-    /** Sends the latest request once more, unless it has succeeded. */
-    loadAgain: () => loaded.outcome !== 'loaded' && latest.current && load(latest.current),
-    /** Also drops the response that is on its way. */
-    clear() {
-      begin();
-      latest.current = undefined;
-      setLoaded({ list: [], hasCome: false });
-    },
-  };
+  return { list, status, load, clear };
 };

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Place } from '@/framework/containers/address/records';
-import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
-import { dispatch } from '@/framework/core/store/hooks';
-import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
+import { useFailureNotice } from '@/framework/screens/shared/useFailureNotice';
 import type { Region } from '@/plugins/maps';
 import { fetchCities, fetchCountries, fetchStores, fetchTownships, type Shop } from './requests';
 import { useLoadedList } from './useLoadedList';
@@ -17,10 +15,6 @@ const regionAround = ({ coords }: Shop, span: number): Region => ({
   latitudeDelta: span,
   longitudeDelta: span,
 });
-
-const tellFailure = async (load: Promise<boolean>) => {
-  if (!(await load)) dispatch(openFailureSnackBar());
-};
 
 /** Each pick drops the ones below it. */
 interface Picks {
@@ -45,32 +39,26 @@ export const useStores = () => {
   });
   useEffect(() => loadFirstLists(), []);
 
-  const lists = [countries, cities, townships, shops];
-  const hasData = countries.hasCome && shops.hasCome;
-  const page = useLoadAgain({
-    hasData,
-    hasFailed: lists.some(({ outcome }) => outcome === 'failed'),
-    // The shopper may go on to pick while a later list is under way.
-    isLoading: !hasData && !(countries.outcome && shops.outcome),
-    load: () => {
-      for (const { loadAgain } of lists) void loadAgain();
-    },
-  });
+  const first = [countries, shops];
+  const [hasOpened, setOpened] = useState(false);
+  if (!hasOpened && first.every(({ status }) => status === 'loaded')) setOpened(true);
+  const pending = !hasOpened && first.some(({ status }) => status === 'loading');
+  useFailureNotice(hasOpened && [cities, townships, shops].some(({ status }) => status === 'failed'));
 
   const pickCountry = (picked: Place) => {
     setPicks({ country: picked });
     cities.clear();
     townships.clear();
-    void tellFailure(cities.load(() => fetchCities(picked.value)));
+    void cities.load(() => fetchCities(picked.value));
   };
   const pickCity = (picked: Place) => {
     setPicks({ country, city: picked });
     townships.clear();
-    void tellFailure(townships.load(() => fetchTownships(picked.value)));
+    void townships.load(() => fetchTownships(picked.value));
   };
   const pickTownship = (picked: Place) => {
     setPicks({ country, city, township: picked });
-    void tellFailure(shops.load(() => fetchStores(picked.value)));
+    void shops.load(() => fetchStores(picked.value));
   };
 
   const rows = (township && shops.list?.filter(({ townshipPk }) => townshipPk === township.value)) ?? [];
@@ -78,7 +66,7 @@ export const useStores = () => {
   const centre = rows[row ?? 0];
 
   return {
-    page,
+    page: { pending, failed: !hasOpened && !pending },
     country: { data: countries.list, selectedItem: country, onSelect: pickCountry },
     city: { data: cities.list, selectedItem: city, onSelect: pickCity },
     township: { data: townships.list, selectedItem: township, onSelect: pickTownship },
