@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone, openWebView, redirectAfterSubmit } from '@/tests/support/nativeApp';
 import { fill, find, findTabs, press, running } from '@/tests/support/nativeSteps';
+import { STORE_ERROR } from '@/tests/support/onScreen';
 
 const phone = onPhone();
 
@@ -14,13 +15,20 @@ const browserView = () => {
   const native = require('expo-web-browser/build/ExpoWebBrowser').default;
   const isIos = Platform.OS === 'ios';
   const opened: { url: string; options: Json; close: (result: object) => void }[] = [];
-  native[isIos ? 'openAuthSessionAsync' : 'openBrowserAsync'] = (url: string, ...rest: Json[]) =>
+  const view = isIos ? 'openAuthSessionAsync' : 'openBrowserAsync';
+  const fail = async () => {
+    native[view] = () => Promise.reject(new Error('No browser'));
+    await press('HIZLI GİRİŞ');
+    await screen.findByText(STORE_ERROR);
+    native[view] = open;
+  };
+  const open = (url: string, ...rest: Json[]) =>
     new Promise((close) => {
       opened.push({ url, options: rest.at(-1), close });
       if (!isIos) close({ type: 'opened' });
     });
 
-  return async (tamper = (link: string) => link) => {
+  const allow = async (tamper = (link: string) => link) => {
     await press('HIZLI GİRİŞ');
     await waitFor(() => expect(opened).toHaveLength(1));
     const { url, options, close } = opened.pop() as Json;
@@ -32,17 +40,19 @@ const browserView = () => {
     for (const [, listener] of Linking.addEventListener.mock.calls.slice(0, -1)) listener({ url: link });
     AppState.addEventListener.mock.lastCall[1]('active');
   };
+  return { fail, allow };
 };
 
 test('a guest signs in through the provider and pays with one tap', async () => {
   const { followLink } = await launch();
-  const allowSignIn = browserView();
+  const signIn = browserView();
   await press('Profil', 'tab');
   for (const box of await screen.findAllByRole('checkbox')) await userEvent.press(box);
   await waitFor(() => expect(running.reactNative().Linking.addEventListener).toHaveBeenCalled());
 
-  await allowSignIn((link) => link.replace(/state=\w+/, 'state=other'));
-  await allowSignIn();
+  await signIn.fail();
+  await signIn.allow((link) => link.replace(/state=\w+/, 'state=other'));
+  await signIn.allow();
   await waitFor(() => expect(screen.queryByText('HIZLI GİRİŞ')).toBeNull());
   await waitFor(() => expect(phone.shop.requests(EXCHANGE).map(({ status }) => status)).toEqual([200]));
 

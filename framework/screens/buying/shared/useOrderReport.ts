@@ -21,7 +21,7 @@ const replacePurchase = (url: string) => (state: NavigationState) => {
   // An earlier purchase's confirmation keeps its key: its unmount would lead home.
   const held = state.routes.find(({ name }) => name === 'CheckoutSuccess');
   const routes = [...state.routes.slice(0, 1), { ...held, name: 'CheckoutSuccess', params: { url } }];
-  // With the stack's own key and all, or it would be another stack.
+  // The whole state, since a partial one gets a new key, and the way home is open only from the stack that it knows.
   return CommonActions.reset({ ...state, index: routes.length - 1, routes });
 };
 

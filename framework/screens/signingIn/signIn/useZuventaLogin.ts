@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import {
   type AuthorizationConfig,
   type AuthorizationResult,
   createAuthorizationRequest,
 } from '@/framework/core/platform/authorization';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { dispatch } from '@/framework/core/store/hooks';
 
 const endpointOf = (sandbox: boolean) => {
   const { liveHost, sandboxHost } = ServiceContainer.get('projectConfig').zuventa;
@@ -17,7 +19,7 @@ export const useZuventaLogin = (config: AuthorizationConfig, sandbox = false) =>
   const [response, setResponse] = useState<AuthorizationResult>();
 
   // The prompt rejects on a phone without a browser.
-  const promptAsync = () => request.prompt().then(setResponse, () => setResponse({ type: 'error' }));
+  const promptAsync = () => request.prompt().then(setResponse, () => dispatch(openFailureSnackBar()));
 
   return { request, response, promptAsync };
 };
