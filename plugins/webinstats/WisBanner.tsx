@@ -54,6 +54,9 @@ const openLink = ({ deeplink }: WisBannerMessage) => {
   if (typeof deeplink === 'string') void DeepLink.handleUrl(deeplink);
 };
 
+/** Without a handler Android opens a link for a new window in the browser. */
+const refuseWindow = () => {};
+
 /** Takes no room until its page reports a banner, and then stays. */
 export const WisBanner = ({
   queryParams = '',
@@ -92,6 +95,7 @@ export const WisBanner = ({
         injectedJavaScript={pageScript(page, String(cuid))}
         onMessage={onMessage}
         onShouldStartLoadWithRequest={({ url }) => url.startsWith(pageUrl)}
+        onOpenWindow={refuseWindow}
         javaScriptEnabled
         domStorageEnabled
         scrollEnabled={false}

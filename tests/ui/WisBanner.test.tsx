@@ -46,6 +46,12 @@ test.each([
   expect(handleUrl).toHaveBeenCalledTimes(openedLinks);
 });
 
+test('no link of the page leads anywhere, not even one for a new window', () => {
+  open();
+  expect(mockWebView.onShouldStartLoadWithRequest?.({ url: SHOP })).toBe(false);
+  expect(mockWebView.onOpenWindow).toBeDefined();
+});
+
 test("a caller's handler takes the links, and nothing hides the banner again", () => {
   const { post, shownHeight } = open({ onMessageCallBack: () => {} });
   post(ACTIVE);
