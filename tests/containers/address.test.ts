@@ -63,6 +63,67 @@ describe('the book', () => {
     expect(app.lastRequest('DELETE', '/address/')?.headers.referer).toBe(`${app.shop.url}/account/address/`);
   });
 
+  describe('a write whose response was lost', () => {
+    const copies = () => slice().address.filter(({ line }) => line === form.line);
+    const writes = () => app.asked('/address/').filter((request) => !request.startsWith('GET'));
+    beforeEach(async () => {
+      address().clearState();
+      await address().fetchAddress();
+    });
+
+    test('counts as done once the book shows it', async () => {
+      app.shop.lose({ method: 'POST', path: '/address/' });
+      await address().sendAddress(form);
+      expect(slice()).toMatchObject({ success: true, pending: false });
+      expect(copies()).toHaveLength(1);
+
+      app.shop.lose({ method: 'DELETE' });
+      await address().removeAddress(copies()[0]?.pk ?? 0);
+      expect(copies()).toEqual([]);
+      expect(app.getState().snackBar.open).toBe(false);
+      expect(writes()).toHaveLength(2);
+    });
+
+    test('is looked up before it is sent again', async () => {
+      app.shop.lose({ method: 'POST', path: '/address/' });
+      const reconnect = app.shop.fail({ path: '/address/detailed/', drop: true, times: 9 });
+      for (const _ of [1, 2]) {
+        expect(await address().sendAddress(form)).toBe(false);
+        expect(slice()).toMatchObject({ success: false, pending: false });
+      }
+      expect(writes()).toHaveLength(1);
+
+      reconnect();
+      await address().sendAddress({ ...form, phone_number: '05327654321' });
+      expect(slice().success).toBe(true);
+      expect(copies()).toMatchObject([{ phoneNumber: '05327654321' }]);
+    });
+
+    test('is no failure when a removal is tried again', async () => {
+      const { pk = 0 } = slice().address[1] ?? {};
+      app.shop.lose({ method: 'DELETE' });
+      const reconnect = app.shop.fail({ path: '/address/detailed/', drop: true });
+      await address().removeAddress(pk);
+      expect(app.getState().snackBar).toMatchObject({ open: true, data: { type: 'failure' } });
+      dispatch(closeSnackBarImmediately(true));
+
+      reconnect();
+      await address().removeAddress(pk);
+      expect(slice().address.some((entry) => entry.pk === pk)).toBe(false);
+      expect(app.getState().snackBar.open).toBe(false);
+    });
+  });
+
+  test('a removed address is gone although the book fails to load again', async () => {
+    await address().fetchAddress();
+    const { pk = 0 } = slice().address[1] ?? {};
+    app.shop.fail({ path: '/address/detailed/' });
+    expect(await address().removeAddress(pk)).toBe(true);
+
+    expect(slice()).toMatchObject({ address: { length: 9 }, initialSuccess: false, heldList: 'address' });
+    expect(app.getState().snackBar.open).toBe(false);
+  });
+
   test("the form's complaints and the shop's are shown, and neither is a success", async () => {
     const validation = { address: [texts().validation.ADDRESS] };
     expect(await address().sendAddress(form, validation)).toBe(false);

@@ -61,6 +61,15 @@ test('the next page is asked at the shop, whatever host it names', async () => {
   expect(slice().favourites).toHaveLength(3);
 });
 
+test('after a failed refresh the list stays, and its next page can be loaded', async () => {
+  app.shop.fail({ path: FAVOURITES });
+  expect(await actions().refreshFavorites()).toBe(false);
+  expect(slice()).toMatchObject({ pending: false, initialSuccess: false, heldList: 'favourites', favourites: { length: 20 } });
+
+  await actions().getInfiniteFavourites();
+  expect(slice().favourites).toHaveLength(23);
+});
+
 test('a failed page keeps the list and can be asked again', async () => {
   app.shop.fail({ path: FAVOURITES, body: { detail: 'Olmadı' } });
   await actions().getInfiniteFavourites();

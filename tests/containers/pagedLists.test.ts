@@ -10,6 +10,7 @@ const orders = () => ({ ...app.getState().orders, entries: app.getState().orders
 describe.each([
   {
     name: 'orders',
+    heldList: 'orders',
     path: '/users/orders/',
     firstQuery: '?page=1',
     first: () => actionsOf('orders').fetchOrders(),
@@ -18,6 +19,7 @@ describe.each([
   },
   {
     name: 'refunds',
+    heldList: 'refunds',
     path: '/users/cancelled-orders/',
     firstQuery: '?page=1',
     first: () => actionsOf('orders').fetchRefunds(),
@@ -26,6 +28,7 @@ describe.each([
   },
   {
     name: 'old orders',
+    heldList: 'oldOrders',
     path: '/users/old-orders/',
     firstQuery: '?page=1',
     first: () => actionsOf('oldOrders').fetchOldOrders(),
@@ -34,13 +37,14 @@ describe.each([
   },
   {
     name: 'addresses',
+    heldList: 'address',
     path: '/address/detailed/',
     firstQuery: '',
     first: () => actionsOf('address').fetchAddress(),
     more: () => actionsOf('address').fetchAddress('_AS_INFINITE'),
     held: () => ({ ...app.getState().address, entries: app.getState().address.address }),
   },
-])('$name', ({ path, firstQuery, first, more, held }) => {
+])('$name', ({ heldList, path, firstQuery, first, more, held }) => {
   const atRest = { pending: false, infinitePending: false, initialSuccess: true };
   beforeEach(() => first());
 
@@ -70,10 +74,14 @@ describe.each([
     expect(held().entries.length).toBeGreaterThan(10);
   });
 
-  test('a failed first page leaves nothing to show', async () => {
+  test('a failed reload keeps what is loaded, with its next page, and says so', async () => {
     app.shop.fail({ path, drop: true });
     await first();
-    expect(held()).toMatchObject({ ...atRest, initialSuccess: false });
+    expect(held()).toMatchObject({ ...atRest, initialSuccess: false, heldList, entries: { length: 10 } });
+    expect(app.getState().snackBar).toMatchObject({ open: true, data: { type: 'failure' } });
+
+    expect(await more()).toBe(true);
+    expect(held().entries.length).toBeGreaterThan(10);
   });
 
   test('a page that is asked for twice is appended once', async () => {

@@ -67,6 +67,16 @@ test('a new phone number needs its code; the code form opens without the last co
   expect(slice()).toMatchObject({ smsVerificationModal: false, isSuccess: true, error: [], profile: { phone: newPhone.phone } });
 });
 
+test.each(['profile', 'notifications'] as const)('a slow load by %s does not undo a save', async (container) => {
+  const release = await app.holding('/users/profile/', () => actionsOf(container).fetchProfile());
+  await profile().setProfileForm(form);
+  await release();
+  await settled();
+
+  expect(slice()).toMatchObject({ isSuccess: true, pending: false, profile: { firstName: 'Ayşegül' } });
+  expect(app.getState().notifications).toMatchObject({ pending: false, profile: { firstName: 'Ayşegül' } });
+});
+
 test('joining the club is welcomed in place of the success', async () => {
   await profile().setProfileForm(form, undefined, true, true);
   expect(slice()).toMatchObject({ loyaltyWelcomeVisible: true, isSuccess: false, profile: { first_name: 'Ayşegül' } });

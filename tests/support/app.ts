@@ -146,8 +146,8 @@ export const openApp = () => {
     app.published.length = 0;
     app.shop.clearRequests();
   });
-  // An open snack bar's timers would outlive the file.
-  afterAll(() => dispatch(closeSnackBarImmediately(true)));
+  // An open snack bar makes the next one wait, and its timers would outlive the file.
+  afterEach(() => dispatch(closeSnackBarImmediately(true)));
   afterAll(() => app.shop.close());
   return Object.assign(app, stepsOf(app));
 };

@@ -56,14 +56,15 @@ const FilledBasket = ({ basket, favourites, isFavouriteActive, handleChangeQuant
 );
 
 export const BasketGrid = (screen: BasketScreen) => {
-  const { basket, initialSuccess, isEmpty, pending } = screen;
+  const { basket, hasBasket, isEmpty, pending } = screen;
   return (
     <Page
       className="basket.gridElements.container"
       pending={pending}
-      header={<CustomHeader {...screen} totalQuantity={basket.totalQuantity} />}
+      failed={screen.failed}
+      header={<CustomHeader {...screen} totalQuantity={hasBasket ? (basket.totalQuantity ?? 0) : undefined} />}
     >
-      {initialSuccess && !!basket.products?.length && <FilledBasket {...screen} />}
+      {!!basket.products?.length && <FilledBasket {...screen} />}
       {isEmpty && !pending && <EmptyBasketView startShopping={screen.startShopping} />}
     </Page>
   );

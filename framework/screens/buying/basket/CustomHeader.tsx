@@ -9,6 +9,7 @@ import { RemovalQuestion } from './RemovalQuestion';
 import type { BasketScreen } from './useBasket';
 
 interface Props extends Pick<BasketScreen, 'close' | 'handleEmptyBasket' | 'isLocked'> {
+  /** Unknown until a basket has come. */
   totalQuantity?: number;
 }
 
@@ -33,7 +34,9 @@ export const CustomHeader = ({ totalQuantity, close, handleEmptyBasket, isLocked
         <Text role="heading" className="basket.gridElements.customHeaderTitleLight">
           {basket.PAGE_TITLE}
         </Text>
-        <ItemCount totalQuantity={totalQuantity} className="basket.gridElements.customHeaderTitleBold" />
+        {totalQuantity !== undefined && (
+          <ItemCount totalQuantity={totalQuantity} className="basket.gridElements.customHeaderTitleBold" />
+        )}
       </View>
       <Button
         text={basket.CLEAR_BASKET}

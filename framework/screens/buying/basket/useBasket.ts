@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import type { Product } from '@/framework/containers/basket/records';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, storeState, useFields } from '@/framework/core/store/hooks';
 import type { State } from '@/framework/core/store/types';
 import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
+import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
 import { useFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import { useBasketChanges } from './useBasketChanges';
@@ -18,10 +20,11 @@ const isKnownEmpty = ({ basket: { products }, initialSuccess, pending, error }: 
 
 const pickFields = ({ basket, checkout, auth }: State) => ({
   basket: basket.basket,
-  initialSuccess: basket.initialSuccess,
   isEmpty: isKnownEmpty(basket),
+  hasFailed: basket.error.apiError !== undefined,
+  isLoading: basket.pending,
   // The checkout's flag stays up once its page has come, so from then on this follows the basket's.
-  pending: checkout.pending && basket.pending,
+  isBusy: checkout.pending && basket.pending,
   validation: basket.error.validation,
   favourites: basket.favourites,
   isLogin: Boolean(auth.auth.user),
@@ -40,16 +43,24 @@ const handleAddToFavourite = (pk: number, product: Product) => {
   });
 };
 
+const load = async () => {
+  const isLoaded = await actionsOf('basket').fetchBasket();
+  // Without a basket the page itself says so.
+  if (!isLoaded && storeState().basket.basket.products) dispatch(openFailureSnackBar());
+};
+
 /** The basket as the shop holds it, and the gate to the checkout. */
 export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
-  const { fetchBasket, fetchFavouriteStatus } = actionsOf('basket');
+  const { fetchFavouriteStatus } = actionsOf('basket');
   const { HAS_FAVOURITE } = ServiceContainer.get('themeConfig').appSettings;
-  const { isLogin, pending, ...fields } = useFields(pickFields);
+  const { isLogin, isBusy, hasFailed, isLoading, ...fields } = useFields(pickFields);
   const { close, replace } = useOwnRoute();
   const { products } = fields.basket;
   const isFavouriteActive = HAS_FAVOURITE && isLogin;
 
-  useEffect(() => void fetchBasket(), [fetchBasket]);
+  useEffect(() => void load(), []);
+  const hasBasket = products !== undefined || fields.isEmpty;
+  const page = useLoadAgain({ hasData: hasBasket, hasFailed, isLoading, load });
   const { confirmBasket, isConfirming } = useConfirmBasket();
   const fastCheckout = useFastCheckout();
   // The payment page that is on its way bills the basket as it is.
@@ -63,7 +74,9 @@ export const useBasket = ({ navigation }: ScreenProps<'Basket'>) => {
   return {
     ...fields,
     ...changes,
-    pending: pending || isConfirming || isLocked,
+    hasBasket,
+    failed: page.failed,
+    pending: hasBasket ? isBusy || isConfirming || isLocked : page.pending,
     isLocked,
     fastCheckout,
     isFavouriteActive,
