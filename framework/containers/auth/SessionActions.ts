@@ -1,5 +1,5 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
-import { shopWords } from '@/framework/containers/shared/failures';
+import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { type Next, type RequestSteps, requestSteps } from '@/framework/containers/shared/requestSteps';
@@ -55,7 +55,15 @@ export class SessionActions extends FormActions {
       rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({}), !isTurnedAway(failure) && unanswered],
     });
 
-  logOut = () => this.endSession((failure) => [action('LOGOUT_REJECTED'), openFailureSnackBar(shopWords(failure))]);
+  logOut = () =>
+    this.endSession((failure) => [
+      // The session may have ended, and only the response been lost.
+      isOutcomeUnknown(failure) && this.checkSession(),
+      action('LOGOUT_REJECTED'),
+      (dispatch, getState) => {
+        if (getState().auth.auth.user) dispatch(openFailureSnackBar(shopWords(failure)));
+      },
+    ]);
 
   /** For a cancelled membership: the app forgets the user even if the request fails. */
   forceLogOut = () => this.endSession(() => this.signedOut());

@@ -1,19 +1,17 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { refusal } from '@/framework/containers/shared/ContainerError';
+import { isOutcomeUnknown } from '@/framework/containers/shared/failures';
 import { inBackground } from '@/framework/containers/shared/inBackground';
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { CODE_WANTED } from '@/framework/containers/shared/smsCode';
 import { prepareFormData } from '@/framework/core/formatting';
-import type { Failure, RequestDescription } from '@/framework/core/http/request';
+import type { RequestDescription } from '@/framework/core/http/request';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 import type { SignUpForm } from './records';
 
 const ACCOUNT_CREATED = 201;
-
-/** Without a response, or with a gateway's, nobody knows whether the shop has created the account. */
-const isUnclear = ({ response }: Failure) => !response || response.status >= 500;
 
 export class RegisterActions extends ContainerActions {
   /** The last sign-up may have created an account that the app couldn't sign in to. */
@@ -74,7 +72,7 @@ export class RegisterActions extends ContainerActions {
           ? this.showSmsVerificationForm()
           : [hasSmsStep && status === ACCOUNT_CREATED && this.hideSmsVerificationForm(), this.getCurrentUser(form)],
       rejected: (failure) =>
-        createsAccount && isUnclear(failure) ? this.logIn(form, refusal(failure)) : this.rejected(refusal(failure)),
+        createsAccount && isOutcomeUnknown(failure) ? this.logIn(form, refusal(failure)) : this.rejected(refusal(failure)),
     });
     return async (dispatch) => {
       // A second sign-up would only be told that the address is taken.
