@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, type Line, openBasket } from '@/tests/support/basket';
-import { button, STORE_ERROR } from '@/tests/support/onScreen';
+import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, test as base, expect, runAction } from '@/tests/support/phone';
 import { BASKET, GOODS } from '@/tests/support/shopVisits';
 import { pressTwice, signIn, signInPage } from '@/tests/support/signIn';
@@ -123,17 +123,21 @@ test('an empty code is not sent, a code is sent once, and its removal restores t
   await expect(page.getByRole('dialog')).toContainText('Ara Toplam:249,90 TLToplam İndirim:0,00 TL');
 });
 
-test('a basket that could not be loaded is not called empty', async ({ page, shop, launch }) => {
+test('a basket that could not be loaded is not called empty, and comes with the connection', async ({ page, shop, launch }) => {
   await fillBasket(page, shop, [cushion]);
-  shop.fail({ method: 'GET', path: BASKET, times: 99 });
+  const reconnect = shop.fail({ method: 'GET', path: BASKET, times: 99 });
   await launch();
   shop.clearRequests();
   await openBasket(page, shop);
   await expect.poll(() => sent(shop, 'GET').at(-1)?.status).toBe(500);
   await expect(spinner(page)).toBeHidden();
 
-  await expect(page.getByText('0 Ürün')).toBeVisible();
-  await expect(page.getByText(EMPTY)).toBeHidden();
+  await expect(alerts(page)).toHaveText(STORE_ERROR);
+  for (const text of ['0 Ürün', EMPTY]) await expect(page.getByText(text)).toBeHidden();
+  reconnect();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByText('1 Ürün')).toBeVisible();
 });
 
 test('the quantity goes from 1 to the stock, and the gift note stays', async ({ page, shop, open }) => {
