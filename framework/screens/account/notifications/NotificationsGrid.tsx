@@ -4,7 +4,7 @@ import { Page } from '@/framework/screens/shared/Page';
 import { Text } from '@/framework/ui/components';
 import { Button, Switch, spoken, View } from '@/framework/ui/kit';
 import { Colors } from '@/framework/ui/tokens';
-import { SmsVerification } from './SmsVerification';
+import { CodeWindow } from './CodeWindow';
 import type { NotificationsScreen } from './useNotifications';
 
 const SHEET = 'notifications.gridElements';
@@ -56,7 +56,7 @@ const Permissions = ({ messages, smsVerificationVisible, handleSubmit, ...screen
         </Text>
       )}
       {smsVerificationVisible && (
-        <SmsVerification {...screen.code} messages={messages} onSend={handleSubmit} onClose={screen.closeSmsVerification} />
+        <CodeWindow {...screen.code} messages={messages} onSend={handleSubmit} onClose={screen.closeSmsVerification} />
       )}
     </>
   );

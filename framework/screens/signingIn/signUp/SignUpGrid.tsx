@@ -4,8 +4,8 @@ import { CloseRow } from '@/framework/screens/signingIn/shared/CloseRow';
 import { SmsVerification, Text } from '@/framework/ui/components';
 import { Button, Content, TouchableOpacity, View } from '@/framework/ui/kit';
 import { AccountFields } from './AccountFields';
-import { Agreements } from './Agreements';
 import { ClubSwitch } from './ClubSwitch';
+import { SignUpConsents } from './SignUpConsents';
 import type { SignUpScreen } from './useSignUp';
 
 const Tabs = ({ openSignIn }: Pick<SignUpScreen, 'openSignIn'>) => (
@@ -35,7 +35,7 @@ export const SignUpGrid = ({ form, pending, smsStep, handleRegister, close, open
           <Text className="signUp.gridElements.description">{SIGN_UP_DESCRIPTION}</Text>
           <AccountFields form={form} />
           <ClubSwitch form={form} />
-          <Agreements form={form} {...loyalty} />
+          <SignUpConsents form={form} {...loyalty} />
           <Button
             text={SIGN_UP_BUTTON}
             className="signUp.gridElements.button"

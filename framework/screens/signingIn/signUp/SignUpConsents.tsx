@@ -17,7 +17,7 @@ const agreementProps = (agreement: string, title: Translation, link: Translation
 const Gap = () => <View className="signUp.gridElements.agreementsMargin" />;
 
 /** What the shop may send to a new member, and what the member agrees to. */
-export const Agreements = ({ form, loyaltyAgreementAccepted, setLoyaltyAgreementAccepted, loyaltyValidation }: Props) => {
+export const SignUpConsents = ({ form, loyaltyAgreementAccepted, setLoyaltyAgreementAccepted, loyaltyValidation }: Props) => {
   const { signUp } = texts();
   const { MEMBERSHIP, KVKK, LOYALTY } = signUp.AGREEMENT_TITLES;
   const { confirm, attributes } = form.values;

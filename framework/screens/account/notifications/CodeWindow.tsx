@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Asks for the code that confirms a new permission, for as long as it is mounted. It has no countdown and no resend. */
-export const SmsVerification = ({ code, setCode, messages, onSend, onClose }: Props) => {
+export const CodeWindow = ({ code, setCode, messages, onSend, onClose }: Props) => {
   const { VERIFICATION_TITLE, VERIFICATION_DESCRIPTION, VERIFICATION_BUTTON } = texts().notifications;
   const isComplete = code.length === CODE_LENGTH;
   return (
