@@ -280,6 +280,21 @@ describe('several lists', () => {
     expect(list().initialSuccess).toBe(true);
   });
 
+  test('a list that the shopper comes back to keeps its pages and its order when it fails to load again', async () => {
+    await open(SUMMER, 'lower');
+    await actions().setSorter('price');
+    await actions().getInfiniteProducts();
+    const shown = list();
+    await open(DRESSES, 'upper');
+
+    app.shop.fail({ path: SUMMER });
+    expect(await actions().getInitialProducts({ url: SUMMER }, 'lower', shown)).toBe(false);
+    expect(list()).toMatchObject({ screenKey: 'lower', initialSuccess: true, pending: false, facets: shown.facets });
+    await actions().getInfiniteProducts();
+    expect(lastQuery()).toBe('page=3&sorter=price');
+    expect(list().products).toHaveLength(47);
+  });
+
   test.each([
     ['has come', true],
     ['is still on its way', false],

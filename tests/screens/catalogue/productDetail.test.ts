@@ -224,6 +224,30 @@ test.describe('pages on top of each other', () => {
     await expect(addButton(page)).toBeEnabled();
   });
 
+  test('the lower one stays and sells when it fails to load again, which it repeats with the connection', async ({
+    page,
+    context,
+    shop,
+    launch,
+  }) => {
+    await launch({ link: DRESS });
+    await expect(addButton(page)).toBeVisible();
+    await layOver(page, shop, KNIT_DRESS);
+    await expect(firstPicture(page, 'İnce Örgü Triko Elbise')).toBeVisible();
+
+    shop.fail({ path: DRESS });
+    await backToLowerPage(page);
+    await expect(page.getByText(STORE_ERROR)).toBeVisible();
+    await expect(firstPicture(page, 'Çiçekli V Yaka Elbise')).toBeVisible();
+    await addBySheet(page, 'S');
+    expect(added(shop)).toEqual([{ product: 5172, quantity: 1 }]);
+
+    const loads = shop.requests({ path: DRESS }).length;
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await expect.poll(() => shop.requests({ path: DRESS }).length).toBeGreaterThan(loads);
+  });
+
   test('the lower one is its own again when the upper is left before it has loaded', async ({ page, shop, launch }) => {
     await launch({ link: DRESS });
     await expect(addButton(page)).toBeVisible();

@@ -213,7 +213,7 @@ test.describe('paging', () => {
     await launch({ link: WOMEN });
     await expect(button(page, 'Görünüm')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
-    await expect(page.getByText('Aradığınız Ürün Bulunamadı')).toBeHidden();
+    await expect(page.getByText(STORE_ERROR)).toHaveCount(1);
 
     await button(page, 'Geri').tap();
     await expect(button(page, 'Görünüm')).toBeHidden();
@@ -279,11 +279,14 @@ test.describe('the chooser of a tile', () => {
     expect(added(shop)).toEqual([]);
   });
 
-  test('without a connection it adds nothing and can be closed', async ({ page, shop, launch }) => {
+  test('without a connection it says so, adds nothing, and loads at the next press', async ({ page, shop, launch }) => {
     await launch({ link: DRESSES });
-    shop.fail({ path: '/keten-kolsuz', drop: true, times: 99 });
+    const restore = shop.fail({ path: '/keten-kolsuz', drop: true, times: 99 });
     await openChooser(page, LINEN_DRESS);
+    await expect(dialog(page).getByText(STORE_ERROR)).toBeVisible();
+    restore();
     await inDialog(page, 'button', 'Sepete Ekle').tap();
+    await expect(inDialog(page, 'radio', 'Adaçayı')).toBeVisible();
     await inDialog(page, 'button', 'Kapat').tap();
 
     await expect(dialog(page)).toBeHidden();
