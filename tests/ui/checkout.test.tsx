@@ -124,10 +124,11 @@ describe('the checkout', () => {
 describe('a payment page that was left', () => {
   test.each([
     ['warns of an order that the shop places late', () => {}, 1],
+    ['warns at once when another request finds the basket empty', () => actionsOf('basket').fetchBasket(), 1, 0],
     ['says nothing once the shopper has changed the basket', () => actionsOf('basket').cleanBasket(), 0],
     ['says nothing once they have signed out', () => actionsOf('auth').clearAuthState(), 0],
     ['says nothing once they have completed an order', () => actionsOf('webCheckout').checkoutSuccess(ORDER_PAGE), 0],
-  ])('%s', async (_, meanwhile, warnings) => {
+  ])('%s', async (_, meanwhile, warnings, wait = 5_000) => {
     jest.useFakeTimers();
     let total_quantity = 2;
     const { heard } = open({ 'baskets/basket/': () => ({ basket: { total_quantity } }) });
@@ -138,7 +139,7 @@ describe('a payment page that was left', () => {
     await jest.advanceTimersByTimeAsync(5_000);
     total_quantity = 0;
     meanwhile();
-    await jest.advanceTimersByTimeAsync(5_000);
+    await jest.advanceTimersByTimeAsync(wait);
     jest.useRealTimers();
     expect(heard.filter((type) => type === 'SHOW_ALERT')).toHaveLength(warnings);
   });

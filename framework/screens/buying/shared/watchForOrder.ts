@@ -1,5 +1,6 @@
 import { hideAlert, showAlert } from '@/framework/core/actions/alert';
 import { Language, texts } from '@/framework/core/locale/language';
+import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 import { sameShopper } from '@/framework/core/store/shopper';
 
@@ -7,6 +8,18 @@ import { sameShopper } from '@/framework/core/store/shopper';
 const LATE_ORDER_MS = 10_000;
 
 const isBasketFilled = () => Boolean(storeState().basket.basket.totalQuantity);
+
+/** Resolves sooner if another request finds the basket empty, before the shopper fills it again. */
+const lateOrder = () =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(end, LATE_ORDER_MS);
+    const unsubscribe = ServiceContainer.get('store').subscribe(() => isBasketFilled() || end());
+  });
 
 const warnOfOrder = () => {
   const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON } = texts().product;
@@ -32,8 +45,8 @@ export const watchForOrder = async () => {
 
   await refreshBasket();
   if (wasFilled && isBasketFilled()) {
-    await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
-    if (isUnexplained()) await refreshBasket();
+    await lateOrder();
+    if (isBasketFilled() && isUnexplained()) await refreshBasket();
   }
   if (wasFilled && !isBasketFilled() && isUnexplained()) warnOfOrder();
 };
