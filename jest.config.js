@@ -2,7 +2,7 @@
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: 'node',
-  setupFiles: ['<rootDir>/tools/jest.setup.js'],
+  setupFiles: ['<rootDir>/tools/jest.exit.js', '<rootDir>/tools/jest.setup.js'],
   setupFilesAfterEnv: ['<rootDir>/tests/support/faults.ts'],
   testMatch: ['<rootDir>/tests/{core,containers,ui,shop,plugins}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },

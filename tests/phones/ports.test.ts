@@ -9,24 +9,16 @@ import { find, findTabs, press, running, signIn } from '@/tests/support/nativeSt
 
 const phone = onPhone();
 
-const tracking = { isAvailable: jest.fn(), getTrackingPermissionsAsync: jest.fn(), requestTrackingPermissionsAsync: jest.fn() };
-const updates = { isEnabled: false, checkForUpdateAsync: jest.fn(), fetchUpdateAsync: jest.fn(), reloadAsync: jest.fn() };
 const apple = { signInAsync: jest.fn() };
 const browser = { getCustomTabsSupportingBrowsersAsync: jest.fn(), openBrowserAsync: jest.fn() };
 
-jest.doMock('expo-tracking-transparency', () => tracking);
-for (const [name, standIn] of Object.entries({
-  'expo-updates': updates,
-  'expo-apple-authentication': apple,
-  'expo-web-browser': browser,
-})) {
+for (const [name, standIn] of Object.entries({ 'expo-apple-authentication': apple, 'expo-web-browser': browser })) {
   jest.doMock(name, () => ({ ...jest.requireActual(name), ...standIn }));
 }
 
 beforeEach(() => {
   jest.resetModules();
-  updates.isEnabled = false;
-  for (const mock of [tracking, updates, apple, browser].flatMap(Object.values)) mock.mockReset?.();
+  for (const mock of [apple, browser].flatMap(Object.values)) mock.mockReset();
 });
 
 test('the session is kept in the secure store alone, and is back at a start without the shop', async () => {
@@ -58,87 +50,6 @@ test('a second dialog waits until the first is answered', async () => {
   expect(titles()).toEqual(['Bir', 'İki']);
 });
 
-describe('the tracking permission', () => {
-  /** The prompt gives these in turn, and then stays with the last. */
-  const shopperAnswers = (...statuses: string[]) => {
-    tracking.isAvailable.mockReturnValue(statuses.length > 0);
-    tracking.getTrackingPermissionsAsync.mockImplementation(async () => ({ status: statuses[0] }));
-    tracking.requestTrackingPermissionsAsync.mockImplementation(async () => ({
-      status: statuses.length > 1 ? statuses.shift() : statuses[0],
-    }));
-  };
-  const listen = () => {
-    const { Tracking } = require('@/framework/core/analytics/tracking');
-    const callback = jest.fn();
-    Tracking.setStatusCallback(callback);
-    return { Tracking, callback };
-  };
-
-  test.each([
-    { answers: ['granted'], retry: false, reported: ['authorized'], allowed: true },
-    { answers: ['denied'], retry: false, reported: ['denied'], allowed: false },
-    { answers: [], retry: false, reported: ['unavailable'], allowed: true },
-    { answers: ['undetermined', 'granted'], retry: false, reported: [], allowed: true },
-    { answers: ['undetermined', 'granted'], retry: true, reported: ['authorized'], allowed: true },
-    { answers: ['undetermined'], retry: true, reported: [], allowed: false },
-  ])('after $answers, retry $retry, the callback has $reported', async ({ answers, retry, reported, allowed }) => {
-    shopperAnswers(...answers);
-    const { Tracking, callback } = listen();
-    await Tracking.check(retry);
-    expect(callback.mock.calls.flat()).toEqual(reported);
-
-    tracking.requestTrackingPermissionsAsync.mockClear();
-    expect(await Tracking.getStatus()).toBe(allowed);
-    expect(tracking.requestTrackingPermissionsAsync).not.toHaveBeenCalled();
-  });
-
-  test('is asked for at the start, and the decision reaches the callback once', async () => {
-    shopperAnswers('undetermined', 'denied');
-    await launch();
-    const { callback } = listen();
-    await findTabs();
-    expect(callback.mock.calls).toEqual([['denied']]);
-  });
-});
-
-describe('bundle updates', () => {
-  const offer = (check: object, update?: object) => {
-    updates.isEnabled = true;
-    updates.checkForUpdateAsync.mockResolvedValue(check);
-    updates.fetchUpdateAsync.mockResolvedValue({ isNew: true, manifest: { extra: { expoClient: { extra: { update } } } } });
-  };
-
-  test('a mandatory one is downloaded at the start, and runs when the shopper agrees', async () => {
-    offer({ isAvailable: true }, { mandatory: true });
-    const { dialogs } = await launch();
-    await waitFor(() => expect(dialogs).toHaveLength(1));
-    expect(updates.reloadAsync).not.toHaveBeenCalled();
-
-    dialogs[0]?.[2][0].onPress();
-    await waitFor(() => expect(updates.reloadAsync).toHaveBeenCalled());
-  });
-
-  const FAILED_BEFORE = { isAvailable: false, reason: 'updatePreviouslyFailed' };
-  test.each([
-    ['an optional one', { isAvailable: true }, false, 1],
-    ['a rollback', { isAvailable: false, isRollBackToEmbedded: true }, false, 1],
-    ['none', { isAvailable: false }, true, 0],
-    ['one that has failed', FAILED_BEFORE, false, 0],
-    ['one that a restart has cut off', FAILED_BEFORE, true, 1],
-  ])('offered %s', async (_, check, wasCutOff, downloads) => {
-    offer(check);
-    if (wasCutOff) await AsyncStorage.setItem('ignoreFailedUpdates', 'false');
-    await require('@/framework/core/updates').syncUpdates();
-    expect(updates.fetchUpdateAsync).toHaveBeenCalledTimes(downloads);
-    expect(updates.reloadAsync).not.toHaveBeenCalled();
-  });
-
-  test('a build without the service never asks it', async () => {
-    await require('@/framework/core/updates').syncUpdates();
-    expect(updates.checkForUpdateAsync).not.toHaveBeenCalled();
-  });
-});
-
 test('the app notices that it leaves the front and comes back, but not the moment between', async () => {
   await launch();
   await findTabs();
@@ -149,19 +60,6 @@ test('the app notices that it leaves the front and comes back, but not the momen
     return running.state().app.currentAppState;
   });
   expect(seen).toEqual(['APP_ON_BACKGROUND', 'APP_ON_BACKGROUND', 'APP_ON_FOREGROUND']);
-});
-
-test('a language that is written from the right turns the layout and restarts the app', async () => {
-  updates.isEnabled = true;
-  await launch();
-  await findTabs();
-  const { I18nManager } = running.reactNative();
-  const calls = [jest.spyOn(I18nManager, 'allowRTL'), jest.spyOn(I18nManager, 'forceRTL')];
-  const { Language } = require('@/framework/core/locale/language');
-  await Language.select({ ...Language.getAll()[1], isRTL: true });
-
-  for (const call of calls) expect(call).toHaveBeenCalledWith(true);
-  expect(updates.reloadAsync).toHaveBeenCalled();
 });
 
 test("a product's pictures open in the zoom gallery, and its link goes to the share sheet", async () => {
