@@ -159,18 +159,24 @@ test.each(['link', 'push click'])(
 );
 
 test.each([
-  ['at once, as Android does for another font size, opens it no second time', 100, []],
-  ['later, by another link, opens that', 60_000, [product]],
-])('an app that a link has opened and that is mounted anew %s', async (_, pause, expected) => {
+  ['at once, as by Android for another font size, opens it no second time', 100, [], 1],
+  ['later, by another link, opens that and tells the plug-ins', 60_000, [product], 2],
+])('an app that a link has opened and that is mounted anew %s', async (_, pause, expected, starts) => {
   const { moves } = open();
+  const init = jest.fn();
+  DeepLink.subscribe('plugin', { init });
+  DeepLink.init();
   jest.spyOn(incomingLinks, 'onLink').mockReturnValue(() => {});
   jest.spyOn(incomingLinks, 'first').mockResolvedValue('product://elbise-1');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1e12);
   DeepLink.removeListener();
   clock.mockReturnValue(1e12 + pause);
   DeepLink.addListener();
+  DeepLink.init();
   await endStartUp();
   expect(moves).toMatchObject(expected);
+  expect(init).toHaveBeenCalledTimes(starts);
+  DeepLink.remove();
 });
 
 test('a push click opens no web page', async () => {

@@ -17,7 +17,7 @@ type LinkListener = (url: string) => unknown;
 
 const eventListeners: Record<string, LinkListener> = {};
 const subscribers = new Map<string, Subscriber[]>();
-let hasInitialised = false;
+let isInitialised = false;
 let stopListening: (() => void) | undefined;
 /** The last link that came while the app was starting. */
 let heldLink: Promise<string | null> | string | undefined;
@@ -49,7 +49,11 @@ export const DeepLink = {
 
   /** Listens from the app's first moment. The link that started it, or a later one in its place, waits for `openHeldLink`. */
   addListener() {
-    if (Date.now() - unmountedAt > REMOUNT_MS) heldLink = incomingLinks.first().catch(() => null);
+    if (Date.now() - unmountedAt > REMOUNT_MS) {
+      heldLink = incomingLinks.first().catch(() => null);
+      // Whoever left the app by the back key starts it in the same script, maybe by another link, which plug-ins have to hear.
+      DeepLink.remove();
+    }
     stopListening = incomingLinks.onLink((link) => {
       if (isStartingUp) heldLink = link;
       else void handleUrl(link);
@@ -90,10 +94,13 @@ export const DeepLink = {
   subscribe(key: string, subscriber: Subscriber) {
     subscribers.set(key, [...(subscribers.get(key) ?? []), subscriber]);
   },
-  /** Start-ups after the first one start nothing again. */
+  /** Called at the end of every start-up. */
   init() {
-    if (!hasInitialised) tellSubscribers('init');
-    hasInitialised = true;
+    if (!isInitialised) tellSubscribers('init');
+    isInitialised = true;
   },
-  remove: () => tellSubscribers('remove'),
+  remove() {
+    if (isInitialised) tellSubscribers('remove');
+    isInitialised = false;
+  },
 };
