@@ -1,20 +1,20 @@
 const { withPlugins, withPodfile, withProjectBuildGradle } = require('expo/config-plugins');
 const { buildKeys, configOf } = require('./accounts');
 
-/** The package takes the newest release of this major version, so two builds of one commit could differ. */
-const SDK_VERSION = '18.0.0';
+/** Left to itself the package takes the newest release of major version 18, so two builds of one commit could differ. */
+const SDK_VERSION = { android: '18.1.3', ios: '18.0.3' };
 const PODS = ['FBSDKCoreKit', 'FBSDKLoginKit', 'FBSDKShareKit', 'FBSDKGamingServicesKit'];
 
 const withPinnedPods = (config) =>
   withPodfile(config, (changed) => {
-    const pods = PODS.map((name) => `\n  pod '${name}', '${SDK_VERSION}'`).join('');
+    const pods = PODS.map((name) => `\n  pod '${name}', '${SDK_VERSION.ios}'`).join('');
     changed.modResults.contents = changed.modResults.contents.replace(/use_expo_modules!.*/, (call) => call + pods);
     return changed;
   });
 
 const withPinnedLibrary = (config) =>
   withProjectBuildGradle(config, (changed) => {
-    changed.modResults.contents += `\next.facebookSdkVersion = '${SDK_VERSION}'\n`;
+    changed.modResults.contents += `\next.facebookSdkVersion = '${SDK_VERSION.android}'\n`;
     return changed;
   });
 
