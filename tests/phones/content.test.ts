@@ -41,6 +41,8 @@ test('the shopper reads an agreement, an answer and a content page, which adds t
   for (const url of ['file:///etc/hosts', 'mailto:a@example.com']) onShouldStartLoadWithRequest({ nativeEvent: { url } });
   expect(Linking.openURL.mock.calls).toEqual([['mailto:a@example.com']]);
 
+  // iOS shows a new window in the same view by itself.
+  if (Platform.OS === 'ios') return;
   for (const targetUrl of ['tel:4440000', 'https://example.com/']) onOpenWindow({ nativeEvent: { targetUrl } });
   expect(Linking.openURL.mock.lastCall).toEqual(['tel:4440000']);
   const [, command, [script]] = UIManager.dispatchViewManagerCommand.mock.lastCall;

@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { parseUrl } from '@/framework/core/http/shopUrl';
+import { device } from '@/framework/core/platform/device';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import type { WebView, WebViewProps } from '@/framework/ui/kit';
 import { WebPage, type WebPageProps } from './WebPage';
@@ -31,7 +32,7 @@ export const ContentWebView = ({ url, ...page }: Props) => {
     if (!isWebPage) void openOutside(uri);
   }, [isWebPage, uri]);
 
-  // Android would leave the app for a link that wants a new window.
+  // Android would leave the app for a link that wants a new window. iOS stays, and keeps the body of a form.
   const openHere: WebViewProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) => {
     if (EMPTY_FRAME.test(targetUrl) || !loadOrOpenOutside({ url: targetUrl })) return;
     view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)}); true;`);
@@ -45,7 +46,7 @@ export const ContentWebView = ({ url, ...page }: Props) => {
       restart={() => setAttempt(attempt + 1)}
       ref={view}
       onShouldStartLoadWithRequest={loadOrOpenOutside}
-      onOpenWindow={openHere}
+      onOpenWindow={device.name === 'android' ? openHere : undefined}
     />
   ) : null;
 };
