@@ -4,13 +4,13 @@ import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, openBasket } from '@/tests/support/basket';
 import { watchRequests } from '@/tests/support/idle';
-import { accounts, expect, followLink, test as onPhone } from '@/tests/support/phone';
+import { accounts, expect, test as onPhone } from '@/tests/support/phone';
 import { ordersInShop, ordersReached, purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
 import { continueAsGuest, GUEST, signIn } from '@/tests/support/signIn';
 import { storeOf } from '@/tests/support/storeOf';
 
-const { basket, checkout, orders } = staticTextMaps;
+const { basket, checkout, currency, orders } = staticTextMaps;
 
 const LINES = [{ product: GOODS.dress }, { product: GOODS.cushion, quantity: 3 }];
 /** 1199.90 less 20 %, three times 249.90, 50 off from 1000, free delivery. */
@@ -144,11 +144,18 @@ for (const language of ['tr', 'en'] as const) {
       expect(orderLoads(shop)).toHaveLength(1);
     });
 
-    test('a second purchase shows its own order, and never the first', async ({ page, shop, screens, atPayment: _ }) => {
+    test('a second purchase takes the place of the first, and never shows its order', async ({
+      page,
+      shop,
+      screens,
+      atPayment: _,
+    }) => {
       await screens.pages.payByCard();
+      await expect(page.getByRole('heading', { name: checkout.SUCCESS_TITLE[language], exact: true })).toBeVisible();
+      await openBasket(page, shop);
+      await expect(page.getByText(basket.EMPTY_BASKET_TEXT_TITLE[language])).toBeVisible();
+      await page.getByRole('button', { name: currency.CLOSE[language] }).tap();
       await expect(screens.pieces).toHaveCount(4);
-      await screens.back.tap();
-      await expect(page.getByRole('tablist')).toBeVisible();
 
       await fillBasket(page, shop, [{ product: GOODS.cushion }]);
       await openBasket(page, shop);
@@ -164,6 +171,8 @@ for (const language of ['tr', 'en'] as const) {
       await screens.tryAgain.tap();
       await expect(screens.pieces).toContainText(['249.90 TL']);
       await expectOrders(page, shop, [{ amount: '299.80', full: '249.90', pieces: [GOODS.cushion] }, ORDER]);
+      await screens.back.tap();
+      await expect(page.getByRole('tablist')).toBeVisible();
     });
 
     test.describe('the connection is lost', () => {
@@ -268,35 +277,6 @@ test('the way home is open while the order is still on its way', async ({ page, 
   await page.route(/completed.*format=json/, () => {});
   await screens.pages.payByCard();
   await expect(page.getByRole('heading', { name: checkout.PAGE_TITLE.tr, exact: true })).toBeVisible();
-  await screens.back.tap();
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
-
-test('from the completed order a shopper goes on to an empty basket, and to a second order that replaces the first', async ({
-  page,
-  shop,
-  screens,
-  atPayment: _,
-}) => {
-  await screens.pages.payByCard();
-  await expect(screens.confirmed).toBeVisible();
-  await expect(page.getByRole('heading', { name: checkout.SUCCESS_TITLE.tr, exact: true })).toBeVisible();
-  await followLink(page, shop, BASKET_LINK);
-  await expect(page.getByText(basket.EMPTY_BASKET_TEXT_TITLE.tr)).toBeVisible();
-
-  await page.getByRole('button', { name: 'Kapat' }).tap();
-  await expect(screens.pieces).toHaveCount(4);
-  await fillBasket(page, shop, [{ product: GOODS.cushion }]);
-  await openBasket(page, shop);
-  await confirmBasket(page);
-  await screens.pages.chooseAddress();
-  await screens.pages.chooseDelivery();
-  const reconnect = await cutConnection(page, /completed.*format=json/);
-  await screens.pages.payByCard();
-  await expect(page.getByRole('alert')).toHaveText(checkout.ORDER_NOT_FOUND.tr);
-  await reconnect();
-  await screens.tryAgain.tap();
-  await expect(screens.pieces).toContainText(['249.90 TL']);
   await screens.back.tap();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
