@@ -21,6 +21,7 @@ const SKIPPED = new Set<RouteName>([
 
 /** The data of these outlive the screen, which loads them again when it opens. */
 const KEPT = new Set<RouteName>([
+  'Basket',
   'Favourite',
   'MapView',
   'Address',
@@ -28,8 +29,9 @@ const KEPT = new Set<RouteName>([
   'Orders',
   'OrderDetail',
   'OldOrders',
+  'OldOrderDetail',
   'Refunds',
-  // Still silent when that fails: 'Basket', 'Notifications', 'OldOrderDetail'
+  'Notifications',
 ]);
 
 const findMessage = () => screen.findAllByText(/^Bir hata oluştu/);

@@ -32,13 +32,11 @@ test('a line is cancelled once it has a reason', async () => {
   expect(sent()).toMatchObject([{ cancel_order_items: [{ order_item: 501002, reason: 4, cancellation_type: 'cancel' }] }]);
 });
 
-test('an edition without partial cancellation sends every line, for the reason "Other"', async () => {
+test('an edition without partial cancellation sends every line, for the general reason', async () => {
   await launch();
   // Required after the launch, so that it is the running app's.
   require('@/src/themes/themeConfigs/appSettings').appSettings.HAS_PARTIAL_CANCEL_REFUND = false;
   await openNewestOrder();
-  const results = [{ id: 1, cancellation_type: 'cancel', subject: 'Other' }];
-  phone.shop.respond({ path: '/users/orders/cancellation_reasons/', body: { results } });
   await press('Siparişimi İptal Et');
   await press(/^İade ve Geri Gönderim/, 'checkbox');
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);

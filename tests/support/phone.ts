@@ -78,4 +78,11 @@ export const runAction = async (page: Page, path: string, ...args: unknown[]) =>
     { path, args },
   );
 
+/** The connection goes and returns, and the shopper closes the notice about it. */
+export const reconnect = async (page: Page) => {
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Tekrar Dene' }).tap();
+};
+
 export { expect };

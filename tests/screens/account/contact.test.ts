@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectHomeTab } from '@/tests/support/accountPages';
 import { alerts, button, field, radio, STORE_ERROR } from '@/tests/support/onScreen';
-import { accounts, bodies, expect, test } from '@/tests/support/phone';
+import { accounts, bodies, expect, reconnect, test } from '@/tests/support/phone';
 import { openRoute } from '@/tests/support/storeOf';
 
 const FORM = '/contact_us_form/';
@@ -85,6 +85,23 @@ test("a guest's message survives a refusal and a cut connection; another topic d
   const sent = bodies(shop, 'POST', FORM).at(-1);
   expect(sent).toMatchObject({ topic_id: '12', subtopic_id: '' });
   expect(sent).not.toHaveProperty('order');
+});
+
+test('departments that fail to load say so, and come with the connection; what was typed stays', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  const restore = shop.fail({ path: FORM, drop: true, times: 99 });
+  await launch({ route: 'Contact' });
+  await expect(alerts(page)).toHaveText(STORE_ERROR);
+  await field(page, 'Mesaj').fill('Merhaba');
+
+  restore();
+  await reconnect(page);
+  await pick(page, 'İlgili Birim', 'Sipariş');
+  await expect(alerts(page)).toHaveCount(0);
+  await expect(field(page, 'Mesaj')).toHaveValue('Merhaba');
 });
 
 test('an empty form is not sent, and the next visit opens without its messages', async ({ page, shop, launch }) => {

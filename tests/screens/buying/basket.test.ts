@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
 import { BASKET_LINK, basketInShop, confirmBasket, fillBasket, type Line, openBasket } from '@/tests/support/basket';
 import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
-import { accounts, test as base, expect, runAction } from '@/tests/support/phone';
+import { accounts, test as base, expect, reconnect, runAction } from '@/tests/support/phone';
 import { BASKET, GOODS } from '@/tests/support/shopVisits';
 import { pressTwice, signIn, signInPage } from '@/tests/support/signIn';
 import { storeOf } from '@/tests/support/storeOf';
@@ -125,7 +125,7 @@ test('an empty code is not sent, a code is sent once, and its removal restores t
 
 test('a basket that could not be loaded is not called empty, and comes with the connection', async ({ page, shop, launch }) => {
   await fillBasket(page, shop, [cushion]);
-  const reconnect = shop.fail({ method: 'GET', path: BASKET, times: 99 });
+  const restore = shop.fail({ method: 'GET', path: BASKET, times: 99 });
   await launch();
   shop.clearRequests();
   await openBasket(page, shop);
@@ -134,9 +134,8 @@ test('a basket that could not be loaded is not called empty, and comes with the 
 
   await expect(alerts(page)).toHaveText(STORE_ERROR);
   for (const text of ['0 Ürün', EMPTY]) await expect(page.getByText(text)).toBeHidden();
-  reconnect();
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
+  restore();
+  await reconnect(page);
   await expect(page.getByText('1 Ürün')).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from '@/tests/support/onScreen';
-import { expect, test } from '@/tests/support/phone';
+import { expect, reconnect, test } from '@/tests/support/phone';
 
 const STORES = { route: 'Stores', params: { title: 'Mağazalar', safelyTranslation: true } } as const;
 
@@ -80,23 +80,18 @@ test("the response to an earlier pick doesn't fill the list of a later one", asy
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
-test('a list that failed is told, and loads when the connection returns', async ({ page, context, shop, launch }) => {
-  const reconnect = async () => {
-    await context.setOffline(true);
-    await context.setOffline(false);
-    await button(page, 'Tekrar Dene').tap();
-  };
+test('a list that failed is told, and loads when the connection returns', async ({ page, shop, launch }) => {
   shop.fail({ path: '/stores/' });
   await launch(STORES);
   await expect(page.getByText('Bir hata oluştu')).toBeVisible();
   await expect(page.getByText('Mağaza Bulunamadı')).toBeHidden();
-  await reconnect();
+  await reconnect(page);
   await expect(button(page, 'Berlin Mitte')).toBeVisible();
 
   shop.fail({ path: '/address/city/' });
   await pick(page, 'Ülke', 'Türkiye');
   await expect(page.getByText('Bir hata oluştu')).toBeVisible();
   await expect(field(page, 'İl')).toBeDisabled();
-  await reconnect();
+  await reconnect(page);
   await pick(page, 'İl', 'Ankara');
 });

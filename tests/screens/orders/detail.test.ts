@@ -50,6 +50,7 @@ test('an order shows each amount in its row, and its lines lead to their product
     'Toplam Tutar:': '1419.72 TL',
     'Ürünlerin Toplamı:': '1549.80 TL',
     'Sepette indirim': '-179.98 TL',
+    'Kargo Fiyatı': '49.90 TL',
     'GENEL TOPLAM:': '1419.72 TL',
     'Teslimat Bilgileri': 'Ev - Ayşe DemirModa Cad. No: 5 Kadıköy/İstanbul0532 *** ** 67',
     'Ödeme Bilgileri': 'Ayşe DemirÖrnek Bank3 Taksit',

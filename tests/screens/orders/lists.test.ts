@@ -1,7 +1,7 @@
 import { openAccountRows } from '@/tests/support/accountPages';
 import { alerts, button, field, radio, STORE_ERROR } from '@/tests/support/onScreen';
 import { cards, openCard } from '@/tests/support/orderPages';
-import { accounts, expect, test } from '@/tests/support/phone';
+import { accounts, expect, reconnect, test } from '@/tests/support/phone';
 
 const order = (id: number, code: string, more = {}) => ({
   id,
@@ -69,6 +69,25 @@ test('the orders start at page 1 again when the shopper comes back from a detail
 
   await expect(cards(page)).toHaveCount(10);
   expect(shop.requests({ path: '/users/orders/' }).map(({ query }) => query)).toEqual(['page=1', 'page=2', '', 'page=1']);
+});
+
+test('back from an order without a connection the orders are still there, and load again with it', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  await launch({ as: accounts.full, route: 'Orders' });
+  await openCard(page, 0);
+  await expect(page.getByText('Teslimat Bilgileri')).toBeVisible();
+  const restore = shop.fail({ path: '/users/orders/', drop: true, times: 99 });
+  await button(page, 'Geri').tap();
+  await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
+  await expect(cards(page)).toHaveCount(10);
+
+  restore();
+  shop.clearRequests();
+  await reconnect(page);
+  await expect.poll(() => shop.requests({ path: '/users/orders/' }).map(({ status }) => status)).toEqual([200]);
 });
 
 const LISTS = [

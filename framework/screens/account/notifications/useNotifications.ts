@@ -1,7 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import type { ApiError, ContainerError } from '@/framework/containers/shared/ContainerError';
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, storeState, useFields } from '@/framework/core/store/hooks';
 import { getFirstValidData } from '@/framework/screens/account/shared/getFirstValidData';
 import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
@@ -13,14 +14,21 @@ const failureMessages = ({ response }: ContainerError): ValidationMessages => {
   return hasMessages(messages) ? messages : [[texts().product.STORE_ERROR]];
 };
 
+const load = async () => {
+  const isLoaded = await actionsOf('notifications').fetchProfile();
+  // Without older permissions the page itself says so.
+  const isOnShow = Object.keys(storeState().notifications.profile).length > 0;
+  if (!isLoaded && isOnShow) dispatch(openFailureSnackBar());
+};
+
 export const useNotifications = () => {
-  const { fetchProfile, setProfile, hideSmsVerification, resetSuccessState } = actionsOf('notifications');
+  const { setProfile, hideSmsVerification, resetSuccessState } = actionsOf('notifications');
   // On mount and not on unmount: a response may arrive after the shopper has left.
   useLayoutEffect(() => {
     resetSuccessState();
     hideSmsVerification();
-    void fetchProfile();
-  }, [resetSuccessState, hideSmsVerification, fetchProfile]);
+    void load();
+  }, [resetSuccessState, hideSmsVerification]);
 
   const { profile, error, ...fields } = useFields(({ notifications }) => ({
     pending: notifications.pending,
@@ -40,7 +48,7 @@ export const useNotifications = () => {
   const smsChecked = getFirstValidData([smsChoice, profile.smsAllowed, profile.sms_allowed]);
   // Saving a value that was never loaded would withdraw a permission.
   const isKnown = emailChecked !== undefined && smsChecked !== undefined;
-  const page = useLoadAgain({ hasData: isKnown, isLoading: fields.pending, load: fetchProfile });
+  const page = useLoadAgain({ hasData: isKnown, hasFailed: 'message' in error, isLoading: fields.pending, load });
 
   const save = async (code?: string) => {
     if (!isKnown) return;
