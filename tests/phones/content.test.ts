@@ -62,6 +62,21 @@ test('the video page turns to landscape, and leaving it restores portrait', asyn
   await waitFor(() => expect(lockAsync.mock.calls).toEqual([[OrientationLock.LANDSCAPE], [OrientationLock.PORTRAIT_UP]]));
 });
 
+test('a page loads once more when the new connection carries nothing at first', async () => {
+  const turn = watchedConnection();
+  await launch();
+  await findTabs();
+  const restore = phone.shop.fail({ path: '/widgets/faq', drop: true, times: 99 });
+  openRoute('Faq');
+  await screen.findByText(/^Bir hata oluştu/);
+  turn(false);
+  phone.shop.clearRequests();
+  turn(true);
+  await waitFor(() => expect(phone.shop.requests({ path: '/widgets/faq' })).toHaveLength(1));
+  restore();
+  await screen.findByText('İade ve Değişim');
+});
+
 test('a web page that failed starts again with the connection, and one that the system has ended does so at once', async () => {
   const turn = watchedConnection();
   await launch();

@@ -32,8 +32,10 @@ export const useLoadAgain = ({ hasData, hasFailed = false, isLoading, loadsOnRet
   useEffect(() => {
     if (isFocused) onFocus();
   }, [isFocused]);
-  // A load that is under way has died with the old connection.
-  useOnReconnect(() => isFocused && isWanted && load());
+  useOnReconnect((isSecondTry) => {
+    // At the first try, a load that is under way has died with the old connection.
+    if (isFocused && isWanted && !(isSecondTry && isLoading)) load();
+  });
 
   const pending = isLoading || awaitsFirst;
   return { pending, failed: !hasData && !pending };
