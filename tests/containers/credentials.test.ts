@@ -5,6 +5,20 @@ import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 const app = openApp();
 beforeEach(() => app.visit(AYSE));
 
+test('a change of the password whose response was lost is found out, if only at the next try', async () => {
+  const change = (old_password: string, password: string) =>
+    actionsOf('password').sendPasswordForm({ old_password, new_password1: password, new_password2: password });
+  const PATH = '/users/password/change/';
+  app.shop.lose({ path: PATH });
+  expect(await change(PASSWORD, 'New.Secret1')).toBe(true);
+
+  app.shop.lose({ path: PATH });
+  app.shop.fail({ path: '/users/login/', drop: true });
+  expect(await change('New.Secret1', 'New.Secret2')).toBe(false);
+  expect(await change('New.Secret1', 'New.Secret2')).toBe(true);
+  expect(await change('New.Secret1', 'New.Secret3')).toBe(false);
+});
+
 describe.each([
   {
     name: 'email' as const,

@@ -22,9 +22,13 @@ export class FormActions extends ContainerActions {
     return requestSteps({
       ...steps,
       pending: action(pending),
-      request: () => this.request({ method: 'POST', url, data: prepareFormData(form), headers: this.formHeaders }),
+      request: () => this.post(url, form),
       receipt: true,
       rejected: (failure) => action(rejected, { error: refusal(failure) }),
     });
+  }
+
+  protected post(url: string, form: object) {
+    return this.request({ method: 'POST', url, data: prepareFormData(form), headers: this.formHeaders });
   }
 }
