@@ -95,6 +95,14 @@ test('the next page is loaded once; a reused tile removes its own favourite, onc
   await expect(tile(page, BOLSTER)).toBeHidden();
 });
 
+test('a next page that failed is asked for again by scrolling on', async ({ page, shop, openFavourites }) => {
+  await openFavourites();
+  shop.fail({ path: FAVOURITES });
+  await scrollUntil(page, () => shop.requests({ path: FAVOURITES }).length === 2);
+  await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
+  await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
+});
+
 test.describe('the chooser', () => {
   test('requests the product on show with all choices, and adds the chosen size', async ({ page, shop, openFavourites }) => {
     await openFavourites();
