@@ -60,8 +60,8 @@ export interface PageSteps {
 }
 
 /**
- * Loads one page. Nothing is appended behind the last page, to a list that is being replaced, or twice. Where older pages stay on
- * show, the snack bar tells of a failure; elsewhere the screen has a message in their place.
+ * Loads one page. Nothing is appended behind the last page, to a list that is being replaced, or twice. Where older pages
+ * stay on show, the snack bar tells of a failure; elsewhere the screen has a message in their place.
  */
 export const pageSteps =
   ({
