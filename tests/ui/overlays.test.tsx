@@ -72,8 +72,9 @@ describe("the snack bar's button", () => {
   });
 });
 
-test('the link service starts once, however often the app starts over, and then marks a waiting push', () => {
-  const init = jest.spyOn(DeepLink, 'init');
+test('a plug-in with links of its own starts once, however often the app starts over, and then marks a waiting push', () => {
+  const init = jest.fn();
+  DeepLink.subscribe('plugin', { init });
   const { getState } = renderOverlay(<DeepLinkServiceProvider />);
   act(() => receivedPushInteraction({}));
   expect(getState().app.isHandleDeeplinkInPushInteraction).toBe(false);
