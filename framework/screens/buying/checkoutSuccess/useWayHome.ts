@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { goHome, navigationRef } from '@/framework/core/navigation/service';
 import { useBackKey } from '@/framework/ui/kit';
 
-/** However the screen is left, the shopper arrives at home: the checkout that lies below it is over. */
+/** However the screen is left, the shopper arrives at home, and not where the purchase began. */
 export const useWayHome = () => {
   const navigation = useNavigation();
   const [ownStack] = useState(() => navigation.getState()?.key);
