@@ -3,7 +3,7 @@ import { ContainerActions } from '@/framework/containers/shared/ContainerActions
 import { newest } from '@/framework/containers/shared/newest';
 import { pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
-import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { tellFailedReload } from '@/framework/core/actions/snackBar';
 import { action } from '@/framework/core/store/types';
 
 export class OldOrdersActions extends ContainerActions {
@@ -36,10 +36,7 @@ export class OldOrdersActions extends ContainerActions {
       fulfilled: (data) => action('FETCH_OLD_ORDERS_DETAIL_FULFILLED', { data }),
       rejected: (error) => [
         action('FETCH_OLD_ORDERS_DETAIL_REJECTED', { error }),
-        (dispatch, getState) => {
-          const isOnShow = String(getState().oldOrders.oldOrderDetail.id) === String(orderId);
-          if (isOnShow) dispatch(openFailureSnackBar());
-        },
+        tellFailedReload(({ oldOrders }) => String(oldOrders.oldOrderDetail.id) === String(orderId)),
       ],
       only: this.detailLoads,
       personal: true,

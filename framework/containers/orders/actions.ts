@@ -5,7 +5,7 @@ import { newest } from '@/framework/containers/shared/newest';
 import { type PageSteps, pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
-import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { tellFailedReload } from '@/framework/core/actions/snackBar';
 import { action } from '@/framework/core/store/types';
 import type { CancellationReason, OrderItem } from './records';
 
@@ -66,10 +66,7 @@ export class OrdersActions extends ContainerActions {
       fulfilled: (data) => action('FETCH_ORDERS_DETAIL_FULFILLED', { data }),
       rejected: (error) => [
         action('FETCH_ORDERS_DETAIL_REJECTED', { error }),
-        (dispatch, getState) => {
-          const isOnShow = String(getState().orders.orderDetail.id) === String(orderId);
-          if (isOnShow && !isSilent) dispatch(openFailureSnackBar());
-        },
+        !isSilent && tellFailedReload(({ orders }) => String(orders.orderDetail.id) === String(orderId)),
       ],
       only: this.detailLoads,
       personal: true,

@@ -1,4 +1,4 @@
-import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { tellFailedReload } from '@/framework/core/actions/snackBar';
 import type { Json, ShopResponse } from '@/framework/core/http/request';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
 import type { ContainerError } from './ContainerError';
@@ -59,10 +59,7 @@ export interface PageSteps {
   only: Newest;
 }
 
-/**
- * Loads one page. Nothing is appended behind the last page, to a list that is being replaced, or twice. Where older pages
- * stay on show, the snack bar tells of a failure; elsewhere the screen has a message in their place.
- */
+/** Loads one page. Nothing is appended behind the last page, to a list that is being replaced, or twice. */
 export const pageSteps =
   ({
     slice,
@@ -88,7 +85,7 @@ export const pageSteps =
         fulfilled: (data) => action(fulfilled, { data, heldList: name }),
         rejected: (error) => [
           action(rejected, { error, appends }),
-          !isSilent && slice(getState()).heldList === name && openFailureSnackBar(),
+          !isSilent && tellFailedReload((state) => slice(state).heldList === name),
         ],
         only,
         personal: true,

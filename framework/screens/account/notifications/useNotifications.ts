@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import type { ApiError, ContainerError } from '@/framework/containers/shared/ContainerError';
-import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { tellFailedReload } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
-import { actionsOf, dispatch, storeState, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import { getFirstValidData } from '@/framework/screens/account/shared/getFirstValidData';
 import { useLoadAgain } from '@/framework/screens/shared/useLoadAgain';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
@@ -16,9 +16,7 @@ const failureMessages = ({ response }: ContainerError): ValidationMessages => {
 
 const load = async () => {
   const isLoaded = await actionsOf('notifications').fetchProfile();
-  // Without older permissions the page itself says so.
-  const isOnShow = Object.keys(storeState().notifications.profile).length > 0;
-  if (!isLoaded && isOnShow) dispatch(openFailureSnackBar());
+  if (!isLoaded) dispatch(tellFailedReload(({ notifications }) => Object.keys(notifications.profile).length > 0));
 };
 
 export const useNotifications = () => {

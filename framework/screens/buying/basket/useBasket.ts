@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import type { Product } from '@/framework/containers/basket/records';
-import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { tellFailedReload } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf, dispatch, storeState, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import type { State } from '@/framework/core/store/types';
 import { productPageParams } from '@/framework/screens/shared/productPageParams';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
@@ -45,8 +45,7 @@ const handleAddToFavourite = (pk: number, product: Product) => {
 
 const load = async () => {
   const isLoaded = await actionsOf('basket').fetchBasket();
-  // Without a basket the page itself says so.
-  if (!isLoaded && storeState().basket.basket.products) dispatch(openFailureSnackBar());
+  if (!isLoaded) dispatch(tellFailedReload(({ basket }) => basket.basket.products !== undefined));
 };
 
 /** The basket as the shop holds it, and the gate to the checkout. */
