@@ -288,7 +288,8 @@ test('a guest of whom the checkout has said nothing stays, and goes on as soon a
 
 test('whoever changes a line after the session has ended signs in and is back at the basket', async ({ page, shop, open }) => {
   await open([cushion], { as: accounts.fresh });
-  await expect.poll(() => shop.requests({ path: '/wishlists/' }).at(-1)?.status).toBe(200);
+  // The start and the basket page each load the basket with its hearts. A later response would find the session ended by itself.
+  await expect.poll(() => shop.requests({ path: '/wishlists/' }).map(({ status }) => status)).toEqual([200, 200]);
   shop.expireSessions();
   await step(page, CUSHION, '+').tap();
   await expect(signInPage(page).email).toBeVisible();
