@@ -1,4 +1,4 @@
-import { keySelectorMapper, read, readFields } from '@/framework/core/container/records';
+import { keySelectorMapper, readFields, readList } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import type { ContactSubject, Topic } from './records';
@@ -17,7 +17,7 @@ export class ContactMappers {
   subjectMapper(list: Json[]): ContactSubject[] {
     return list.map((subject) => ({
       ...readFields(subject, this.$contact, SUBJECT),
-      subject: this.topicMapper(read(subject, this.$contact.TOPICS, [])),
+      subject: this.topicMapper(readList(subject, this.$contact.TOPICS)),
       extraData: keySelectorMapper(subject, this.$contact.EXTRA_DATA),
     }));
   }
@@ -25,7 +25,7 @@ export class ContactMappers {
   topicMapper(list: Json[]): Topic[] {
     return list.map((topic) => ({
       ...readFields(topic, this.$contact, SUBJECT),
-      sub_topics: read(topic, this.$contact.SUB_TOPICS, []).map((subTopic: Json) => readFields(subTopic, this.$contact, CHOICE)),
+      sub_topics: readList(topic, this.$contact.SUB_TOPICS).map((subTopic) => readFields(subTopic, this.$contact, CHOICE)),
     }));
   }
 }

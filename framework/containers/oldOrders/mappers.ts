@@ -1,6 +1,6 @@
 import { readPaging, readPair } from '@/framework/containers/orders/mappers';
 import type { OrdersPage } from '@/framework/containers/orders/records';
-import { copyRecord, read, readFields } from '@/framework/core/container/records';
+import { copyRecord, read, readFields, readList } from '@/framework/core/container/records';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { OldOrder, OldOrderItem } from './records';
@@ -33,8 +33,8 @@ export class OldOrdersMappers {
         discountAmount: 'DISCOUNT_AMOUNT',
         userEmail: 'USER_EMAIL',
       }),
-      number: read(order, ORDER.NUMBER, '').trim(),
-      items: this.oldOrderItemsMapper(read(order, ITEMS, [])),
+      number: String(read(order, ORDER.NUMBER, '')).trim(),
+      items: this.oldOrderItemsMapper(readList(order, ITEMS)),
       status: readPair(order, { LABEL: ORDER.STATUS, VALUE: ORDER.STATUS }),
       currency: readPair(order, ORDER.CURRENCY, ''),
     });

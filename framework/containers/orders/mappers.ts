@@ -1,5 +1,5 @@
 import { ruleEngine } from '@/framework/containers/shared/rules';
-import { copyRecord, keySelectorMapper, type PairField, read, readFields } from '@/framework/core/container/records';
+import { copyRecord, keySelectorMapper, type PairField, read, readFields, readList } from '@/framework/core/container/records';
 import { hasDiscountOnPrice } from '@/framework/core/formatting';
 import type { Json } from '@/framework/core/http/request';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -68,9 +68,9 @@ export class OrdersMappers {
         totalAmount: 'TOTAL_AMOUNT',
         userEmail: 'USER_EMAIL',
       }),
-      number: read(order, ORDER.NUMBER, '').trim(),
+      number: String(read(order, ORDER.NUMBER, '')).trim(),
       status: readPair(order, ORDER.STATUS),
-      items: this.orderItemsMapper(read(order, ITEMS, [])),
+      items: this.orderItemsMapper(readList(order, ITEMS)),
       shippingAddress: this.shippingAddressMapper(order),
       billingAddress: this.billingAddressMapper(order),
       payment: readFields(order, ORDER.PAYMENT, { type: 'TYPE', option: 'PAYMENT_OPTION' }),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Address, Order } from '@/framework/containers/orders/records';
+import { listFrom } from '@/framework/core/container/records';
 import type { Amount } from '@/framework/core/formatting';
 import { joined } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
@@ -104,7 +105,7 @@ export const Summary = ({ order }: Props) => {
         <ProductCount order={order} className={`${SHEET}.orderExtraInfoSectionTitleText`} />
       </View>
       {renderTotal(PRODUCTS_TOTAL_PRICE, amountWithoutDiscount)}
-      {discountItemSet?.map(({ name, amount }, index) => (
+      {listFrom(discountItemSet).map(({ name, amount }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a discount has no id, and two may be alike
         <View key={index} className={`${SHEET}.sectionRow`}>
           <Text className={[`${SHEET}.orderInfoRowGreen`, 'custom.layout.flexOne']}>{name}</Text>
