@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { alerts, button, field, radio, STORE_ERROR, tile } from '@/tests/support/onScreen';
-import { accounts, bodies, expect, test } from '@/tests/support/phone';
+import { accounts, bodies, expect, reconnect, test } from '@/tests/support/phone';
 import { pressTwice } from '@/tests/support/signIn';
 
 const BOOK = '/address/detailed/';
@@ -131,6 +131,19 @@ test('a company address without the e-invoice flag can be saved', async ({ page,
   expect(bodies(shop, 'PUT', '/address/')).toMatchObject([
     { type: 'company', district: '340202', tax_no: '9876543210', e_bill_taxpayer: 'false' },
   ]);
+});
+
+test('cities that fail to load say so, and come with the connection; what was typed stays', async ({ page, shop, launch }) => {
+  const restore = shop.fail({ path: '/address/city/', drop: true, times: 99 });
+  await launch({ as: accounts.full, route: 'SaveAddress' });
+  await expect(alerts(page)).toHaveText([STORE_ERROR]);
+  await field(page, 'Adres Başlığı*').fill('Evim');
+
+  restore();
+  await reconnect(page);
+  await choose(page, 'İl', 'İstanbul');
+  await expect(alerts(page)).toHaveCount(0);
+  await expect(field(page, 'Adres Başlığı*')).toHaveValue('Evim');
 });
 
 test('another city empties township and district, and says so when its list fails', async ({ page, shop, launch }) => {
