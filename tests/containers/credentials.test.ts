@@ -51,6 +51,13 @@ describe.each([
     expect(slice().isSuccess).toBe(false);
   });
 
+  test('says nothing to the next shopper when its response comes after the sign-out', async () => {
+    const deliver = await app.holding(path, () => send(PASSWORD));
+    await actionsOf('auth').logOut();
+    await deliver();
+    expect(slice()).toMatchObject({ isSuccess: false, pending: false });
+  });
+
   test("a repetition that differs is found here, under the rule's name", async () => {
     expect(await send(PASSWORD, 'other@example.com')).toBe(false);
     expect(Object.keys(slice().error.validation ?? {})).toEqual([repeatRule]);

@@ -176,10 +176,10 @@ const cases: [string, ActionType, Case, Partial<Record<'wis' | 'firebase' | 'fac
     firebase: [['view_item_list', { item_list_id: 5, item_list_name: 'Elbise', items: [{ item_id: 'D-S', index: 2, item_brand: '' }] }]],
     adjust: [['productsImpressions', { page: 'Products', categoryId: '5', productCategory: 'Elbise', url: '/kadin' }]],
   }],
-  ['search results', 'FETCH_PRODUCT_LIST_FULFILLED', { after: { list: results } }, {
-    wis: [{ p: 'Search', skw: 'keten elbise', sresn: '2', pcatc: '', ur: '/list/?search_text=keten elbise' }],
+  ['search results', 'FETCH_PRODUCT_LIST_FULFILLED', { after: { list: { ...results, category: dresses.category } } }, {
+    wis: [{ p: 'Search', skw: 'keten elbise', sresn: '2', pcatc: 'Elbise', ur: '/list/?search_text=keten elbise' }],
     firebase: [['view_item_list', {}]],
-    adjust: [['productsImpressions', { page: 'Search', searchKey: 'keten elbise', findedCount: '2' }]],
+    adjust: [['productsImpressions', { page: 'Search', searchKey: 'keten elbise', findedCount: '2', productCategory: 'Elbise' }]],
   }],
   ['a pressed tile', 'SELECT_ITEM_IMPRESSION', { after: onList, data: { product: tile, index: 9 } }, {
     firebase: [['select_item', { currency: 'TRY', items: [{ index: 2 }], child_sku: 'D-S' }]], adjust: [['selectItem', { index: '9' }]],
