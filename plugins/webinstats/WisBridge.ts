@@ -45,10 +45,10 @@ export const WisBridge = {
 
   /** The native module calls back for every slot, and names it in the JSON. */
   setInlineCallback(slot: string, callback: (first: unknown, json: string) => void) {
-    webinstatsSdk.setInlineCallback(slot, (first, json) =>
+    const receive = (first: unknown, json: string) =>
       guarded('setInlineCallback', () => {
         if (slot && JSON.parse(json).slc === slot) callback(first, json);
-      }),
-    );
+      });
+    guarded('setInlineCallback', () => webinstatsSdk.setInlineCallback(slot, receive));
   },
 };

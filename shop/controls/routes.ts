@@ -1,4 +1,4 @@
-import { check } from '@/shop/http/errors';
+import { check, failure } from '@/shop/http/errors';
 import type { Fields } from '@/shop/http/fields';
 import type { Handler, Routes } from '@/shop/http/router';
 import { MINUTE } from '@/shop/values/dates';
@@ -14,9 +14,11 @@ const numberOf = (fields: Fields, name: string, [least, most]: [number, number],
   return value;
 };
 
+/** They need no token, so a web page that is open on the same machine could send them. */
 const command =
   (act: (fields: Fields) => void): Handler =>
-  ({ fields }) => {
+  ({ fields, headers, origin }) => {
+    if (headers.origin && headers.origin !== origin) throw failure(403);
     act(fields('json'));
     return {};
   };

@@ -51,6 +51,7 @@ test.each<[string, string, string, Sending, number, string]>([
   ['broken percent-encoding', 'GET', '/widgets/%E0%A4%A', {}, 404, 'detail'],
   ['a guest', 'GET', '/probe/user/', {}, 401, 'detail'],
   ['a control without token', 'POST', '/__demo/delay/', { json: { ms: 0 }, headers: { 'x-csrftoken': undefined } }, 200, ''],
+  ["a stranger's control", 'POST', '/__demo/reset/', { headers: { origin: OTHER_ORIGIN } }, 403, 'detail'],
   ['a senseless control', 'POST', '/__demo/fail/', { json: { status: 9 } }, 400, 'status'],
 ])('%s', async (_name, method, path, sending, expected, member) => {
   const { status, body } = await opened.client.send(method, path, sending);

@@ -18,6 +18,8 @@ test.each([
   ['AC', <PromotionText key="page" offers={offers} screenType="ProductDetail" />],
   ['A1.039,92 TL', <DiscountBadge key="with a price" product={{ offers, currency: 'try' }} />],
   ['', <DiscountBadge key="without" product={{ offers: offers.slice(0, 2) }} />],
+  ['', <PromotionText key="no list" offers={null} />],
+  ['', <DiscountBadge key="no list on the badge" product={{ offers: null }} />],
 ])('prices and offers read "%s"', (words, element) => {
   expect(renderScreen(element).container.textContent.replace(/\p{Private_Use}/gu, '')).toBe(words);
 });

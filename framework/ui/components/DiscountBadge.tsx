@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 interface Props {
   product: {
-    offers?: readonly { label?: string; listing_kwargs?: { discounted_total_price?: Amount } }[];
+    offers?: readonly { label?: string; listing_kwargs?: { discounted_total_price?: Amount } }[] | null;
     currency?: string;
   };
   /** Given where the badge stands in a product list. */
@@ -24,15 +24,15 @@ const ON_PAGE = {
 } as const;
 
 /** What the product will cost in the basket, when one of its offers says so. */
-export const DiscountBadge = ({ product: { offers = [], currency }, routeName }: Props) => {
-  const price = offers.map((offer) => offer.listing_kwargs?.discounted_total_price).find(Boolean);
+export const DiscountBadge = ({ product: { offers, currency }, routeName }: Props) => {
+  const price = offers?.map((offer) => offer.listing_kwargs?.discounted_total_price).find(Boolean);
   if (!price) return null;
 
   const classes = routeName ? IN_LIST : ON_PAGE;
   return (
     <View className="productDetail.discountFlag.container">
       <Icon name="basket" className={classes.icon} />
-      <Text className={classes.label}>{offers[0]?.label}</Text>
+      <Text className={classes.label}>{offers?.[0]?.label}</Text>
       <Price className={classes.price} price={basePriceFormatter(price)} currency={currency} />
     </View>
   );

@@ -166,6 +166,7 @@ export const components = {
     modalItemsContainer: { width: startWindow.width, maxHeight: startWindow.height / 2, backgroundColor: '#fff' },
     modalHeaderContainer: { ...ends, paddingHorizontal: 20, paddingVertical: 10, backgroundColor: '#f7f7f7' },
     modalHeaderCloseIcon: glyph(15),
+    scrollView: {},
     modalBottomSafe: { flex: 1, backgroundColor: '#fff' },
     pickerItemContainer: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: '#ccc' },
     pickerItemText: { ...text(18), textAlign: 'center' },

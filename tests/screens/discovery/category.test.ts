@@ -75,6 +75,16 @@ test('a refresh of the menu hides the tree and brings it back with the same choi
   await expect(selected(page)).toHaveAccessibleName('Erkek');
 });
 
+test('a tab that is opened while the menu is on its way waits for it', async ({ page, shop, launch }) => {
+  const release = shop.hold({ path: '/menus/' });
+  await launch();
+  await tab(page).tap();
+  await expect(tab(page)).toHaveAttribute('aria-selected', 'true');
+  release();
+  await expect(selected(page)).toBeVisible();
+  expect(shop.requests({ path: '/menus/' })).toHaveLength(1);
+});
+
 test('without a menu there is no see-all row, and the search still opens', async ({ page, shop, launch }) => {
   shop.fail({ path: '/menus/', drop: true, times: 99 });
   await launch();

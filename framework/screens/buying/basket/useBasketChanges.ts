@@ -44,10 +44,10 @@ export const useBasketChanges = (isLocked: boolean) => {
         },
       );
 
-  const handleDiscount = (code: string) => {
+  const handleDiscount = (code: string, codeToRemove?: string) => {
     setCouponError(undefined);
     return change(
-      () => setDiscount(code),
+      () => setDiscount(code, codeToRemove),
       ({ validation, apiError }) => {
         if (apiError?.nonFieldMessage) setCouponError(apiError);
         else if (!validation?.discount) setCouponError({ nonFieldErrors: Language.translate(texts().product.STORE_ERROR) });

@@ -8,8 +8,8 @@ export const useCategory = ({ navigation }: ScreenProps<'Category'>) => {
   const { categories, pending } = useFields(({ menu }) => ({ categories: menu.categories, pending: menu.pending }));
   const { fetchMenu } = actionsOf('menu');
   const hasData = categories.length > 0;
-  // The start has loaded the menu, or has failed to.
-  const loadIfMissing = useEffectEvent(() => !hasData && fetchMenu());
+  // The start has loaded the menu, is still loading it, or has failed to.
+  const loadIfMissing = useEffectEvent(() => !hasData && !pending && fetchMenu());
   useEffect(() => void loadIfMissing(), []);
   useLoadAgain({ hasData, isLoading: pending, load: fetchMenu });
 

@@ -13,7 +13,7 @@ export interface CheckBoxProps extends Validated {
   /** How the box starts when there is no `value`. */
   defaultValue?: boolean;
   onStatusChange?: (checked: boolean) => void;
-  /** Names the box for screen readers. Without it they read `content`, which iOS can't tie to the box. */
+  /** Names the box for screen readers. Without it they read `content`, which neither phone can tie to the box. */
   label?: string | Translation;
   /** Off, the box ignores presses and looks as ever. */
   boxClickable?: boolean;

@@ -42,7 +42,7 @@ export const PickerModal = <Item extends { value: string | number }>({
   itemsContainerClassName = 'components.pickerModal.modalItemsContainer',
   headerContainerClassName = 'components.pickerModal.modalHeaderContainer',
   headerCloseIconClassName = 'components.pickerModal.modalHeaderCloseIcon',
-  scrollViewClassName,
+  scrollViewClassName = 'components.pickerModal.scrollView',
   pickerItemContainerClassName = 'components.pickerModal.pickerItemContainer',
   pickerItemTextClassName = 'components.pickerModal.pickerItemText',
 }: Props<Item>) => {
