@@ -26,6 +26,8 @@
 
   /** Stamps the first frame that shows such an element: loaded, visible and under no spinner. */
   const watchFor = (selector) => {
+    // The home page's banner lies in a frame, whose stamps would pass for the app's.
+    if (window !== top) return;
     console.timeStamp('begun');
     const boxesOf = (wanted) =>
       [...document.querySelectorAll(`${wanted}:not([inert] *)`)].map((node) => [node, node.getBoundingClientRect()]);

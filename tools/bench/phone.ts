@@ -3,8 +3,11 @@ import { launchOptions, phoneOptions } from '@/tests/support/chromium';
 import { AYSE, PASSWORD } from '@/tests/support/shoppers';
 import { type Conditions, LIST, startBenchShop } from './benchShop';
 
-/** A phone runs the bundle in an interpreter, so the page does too. That also keeps the JIT's whims out of the figures. */
-const NO_JIT = '--js-flags=--no-opt --no-maglev --no-sparkplug';
+/**
+ * A phone runs the bundle in an interpreter, so the page does too. That also keeps the JIT's whims out of the figures.
+ * And with a debugger attached the engine parses functions a second time for their positions, unless it notes them at once.
+ */
+const NO_JIT = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-enable-lazy-source-positions';
 
 export const threadMs = (metrics: { name: string; value: number }[]) =>
   (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? 0) * 1000;
