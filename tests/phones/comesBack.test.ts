@@ -73,4 +73,5 @@ test('a route opened without a connection says so, and comes back with it; what 
   await signIn();
   await visitAll();
   expect(failures).toEqual([]);
-});
+  // Twice as many visits as in the other tests.
+}, 480_000);
