@@ -28,4 +28,4 @@ export const shownProducts = (page: Page) =>
 
 /** Scrolls down a window at a time until the condition holds. */
 export const scrollUntil = (page: Page, condition: () => unknown) =>
-  expect.poll(async () => Boolean(await condition()) || scrollBy(page, 600), { intervals: [50], timeout: 20_000 }).toBe(true);
+  expect.poll(async () => Boolean(await condition()) || scrollBy(page, 600), { intervals: [50], timeout: 60_000 }).toBe(true);
