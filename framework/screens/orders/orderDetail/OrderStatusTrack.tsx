@@ -70,7 +70,7 @@ export const OrderStatusTrack = ({ order, goToOrderCancel }: { order: Order; goT
       <View className={`${SHEET}.statusHeaderWrapper`}>
         <View className={`${SHEET}.statusWrapper`}>
           <StatusMark code={status.value} className={`${SHEET}.statusBox`} />
-          <Text className={`${SHEET}.statusText`}>{upperCase(status.label ?? '')}</Text>
+          <Text className={`${SHEET}.statusText`}>{upperCase(String(status.label ?? ''))}</Text>
         </View>
         {isCancellable && <HeaderButton text={ORDER_CANCEL} iconName="iptaledildi" onPress={goToOrderCancel} />}
         {isRefundable && step !== SHIPPED && <HeaderButton text={ORDER_REFUND} iconName="iade-et" onPress={goToOrderCancel} />}
