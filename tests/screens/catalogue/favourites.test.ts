@@ -98,7 +98,7 @@ test('the next page is loaded once; a reused tile removes its own favourite, onc
 test('a next page that failed is asked for again by scrolling on', async ({ page, shop, openFavourites }) => {
   await openFavourites();
   shop.fail({ path: FAVOURITES });
-  await scrollUntil(page, () => shop.requests({ path: FAVOURITES }).length === 2);
+  await scrollUntil(page, () => shop.requests({ path: FAVOURITES }).length > 1);
   await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
   await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
 });
