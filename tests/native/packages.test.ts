@@ -20,7 +20,7 @@ const classes = new Set(
 );
 const headers = new Set(sourcesIn(REACT_NATIVE, /\.h$/).map(({ file }) => basename(file)));
 
-/** The build makes these from the packages' own specifications. */
+/** The build makes these from the interfaces that the packages declare. */
 const GENERATED = /\.viewmanagers\.\w+$|\.R$/;
 const FOR_MACOS = /^RCT(UIKit|PlatformDisplayLink)\.h$/;
 
