@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { CompletedOrder } from '@/framework/containers/checkout/records';
+import { listFrom } from '@/framework/core/container/records';
 import { texts } from '@/framework/core/locale/language';
 import { Price, Text } from '@/framework/ui/components';
 import { Icon, View } from '@/framework/ui/kit';
@@ -22,7 +23,7 @@ const Row = ({ first, last, children }: { first?: boolean; last?: boolean; child
 export const OrderSummary = ({ order }: { order: CompletedOrder }) => {
   const { amount, amountWithoutDiscount, shippingAmount, itemCount, items, attributes } = order;
   const currency = order.currency?.label;
-  const discounts = attributes.discountItemSet ?? [];
+  const discounts = listFrom(attributes.discountItemSet);
   const { checkout } = texts();
 
   return (
