@@ -23,9 +23,15 @@ const destinationOf = (name: string, params?: object): Destination => {
   return { name, params: name === 'Languages' ? { ...params, language: ServiceContainer.get('language') } : params };
 };
 
+/** The sign-in page that leads on to `redirectPage`. */
+export const signInBefore = (redirectPage: Destination): Destination => ({
+  name: 'SignIn',
+  params: { title: texts().signIn.PAGE_TITLE, redirectPage },
+});
+
 /** Where a link from outside the app's code leads at this moment: a guest signs in before a personal page. */
 export const linkTo = (name: string, params?: object, authRequired = needsShopper(name)): Destination => {
   const destination = destinationOf(name, params);
   if (!authRequired || shopperOf(storeState()) !== undefined) return destination;
-  return { name: 'SignIn', params: { title: texts().signIn.PAGE_TITLE, redirectPage: destination } };
+  return signInBefore(destination);
 };

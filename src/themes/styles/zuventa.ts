@@ -41,7 +41,7 @@ export const zuventa = {
   $rules_paymentButton: {
     ...branding,
     buttonWrapper: { ...bar, backgroundColor: TAUPE },
-    buttonTextInSheet: { fontSize: startWindow.width < FULL_SIZE_WIDTH ? 15 : 17 },
+    buttonTextInSheet: { fontSize: Math.min(branding.buttonText.fontSize, startWindow.width < FULL_SIZE_WIDTH ? 15 : 17) },
     // The padding keeps a long label clear of the mark and the question mark.
     button: { ...bar, flex: 1, paddingHorizontal: Metrics.section },
     validationText: { ...text(13, RED), margin: Metrics.baseMargin },

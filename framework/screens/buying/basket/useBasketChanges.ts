@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { BasketError } from '@/framework/containers/basket/records';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { Language, texts } from '@/framework/core/locale/language';
+import { signInBefore } from '@/framework/core/navigation/linkTo';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 import { shopperOf } from '@/framework/core/store/shopper';
 import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
@@ -16,10 +17,7 @@ export const useBasketChanges = (isLocked: boolean) => {
   const { replace } = useOwnRoute();
   const [couponError, setCouponError] = useState<BasketError['apiError']>();
 
-  const signInAgain = () => {
-    const redirectPage = { name: 'Basket', params: { title: texts().basket.PAGE_TITLE } } as const;
-    replace({ name: 'SignIn', params: { title: texts().signIn.PAGE_TITLE, redirectPage } });
-  };
+  const signInAgain = () => replace(signInBefore({ name: 'Basket', params: { title: texts().basket.PAGE_TITLE } }));
 
   /** Once a session has ended, the shop sees a guest's empty basket and refuses every change of the one on show. */
   const change = async (send: () => Promise<boolean>, tellFailure: (error: Partial<BasketError>) => void) => {

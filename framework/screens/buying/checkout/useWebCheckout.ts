@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { shopUrl } from '@/framework/core/http/shopUrl';
 import { texts } from '@/framework/core/locale/language';
+import { signInBefore } from '@/framework/core/navigation/linkTo';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { useInterruption } from '@/framework/screens/buying/shared/useInterruption';
@@ -11,12 +12,6 @@ import type { PageMessage, PageState } from '@/framework/ui/kit';
 import { readPageMessage } from './pageMessage';
 
 type Stage = 'preparing' | 'unreachable' | 'open';
-
-const signInFirst = () => {
-  const { signIn, checkout } = texts();
-  const redirectPage = { name: 'Checkout', params: { title: checkout.PAGE_TITLE } };
-  return { name: 'SignIn', params: { title: signIn.PAGE_TITLE, redirectPage } };
-};
 
 /** Address, delivery and payment are the shop's own pages. The app only follows them until an order is placed. */
 export const useWebCheckout = () => {
@@ -29,7 +24,7 @@ export const useWebCheckout = () => {
     setStage('preparing');
     // The shop would show a member whose session has ended the empty basket of a new guest.
     const [isSignedOut, isReady] = await Promise.all([hasSessionEnded(), actionsOf('checkout').getIndexPage()]);
-    if (isSignedOut) return replace(signInFirst());
+    if (isSignedOut) return replace(signInBefore({ name: 'Checkout', params: { title: texts().checkout.PAGE_TITLE } }));
     if (!isReady) return setStage('unreachable');
     actionsOf('webCheckout').webCheckoutOpened();
     setStage('open');
