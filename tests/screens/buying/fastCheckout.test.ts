@@ -89,6 +89,7 @@ for (const place of ['bar', 'summary sheet']) {
 }
 
 test('leaving before paying cancels once, and no later failure opens that payment page again', async ({ page, shop, launch }) => {
+  const idle = watchRequests(page);
   await launch({ link: CUSHION });
   await payButton(page).tap();
   await paymentPageOpens(page);
@@ -96,6 +97,7 @@ test('leaving before paying cancels once, and no later failure opens that paymen
   await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
 
   for (const [sent, step] of [CLEAR, ADD, PROVIDER_STEP, PROVIDER_STEP].entries()) {
+    await idle();
     shop.clearRequests();
     // Both provider steps have one path: the second can be made to fail only once the first has been served.
     const release = sent === 3 ? shop.hold(step) : void shop.fail(step);
