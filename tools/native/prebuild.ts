@@ -6,7 +6,7 @@ export const ROOT = resolve(__dirname, '../..');
 export const EXPO = join(ROOT, 'node_modules/expo/bin/cli');
 
 /** The template inside the `expo` package is made for a later React Native. */
-const TEMPLATE = { name: 'expo-template-bare-minimum', version: '56.0.35' };
+const TEMPLATE = { name: 'expo-template-bare-minimum', version: '57.0.28' };
 
 /** The template's archive, which is fetched once. */
 const fetchTemplate = () => {
