@@ -7,6 +7,8 @@ const bareHost = shop.hostname.replace(/^www\./, '');
 const linkHosts = shop.protocol === 'https:' ? [bareHost, `www.${bareHost}`] : undefined;
 
 const locationUsage = 'Daha iyi kullanıcı deneyimi için konum erişimine izin vermeniz gerekmektedir.';
+/** The menu of a web page's picture can save it, which without this text ends the app. */
+const photoUsage = 'Beğendiğiniz görselleri kaydedebilmeniz için fotoğraf erişimine izin vermelisiniz.';
 
 /** Who this edition is. The native builds read it in app.config.js, the running app under "projectConfig". */
 export const projectConfig = {
@@ -62,6 +64,10 @@ export const projectConfig = {
       NSUserTrackingUsageDescription: 'Size özel ayrıcalıklar ve kampanyalar sunabilmesi için uygulamamıza izin verin.',
       NSLocationAlwaysAndWhenInUseUsageDescription: locationUsage,
       NSLocationWhenInUseUsageDescription: locationUsage,
+      // Never asked for, but a package has the functions, and the store then demands a text.
+      NSMotionUsageDescription: 'Uygulamamız hareket ve fitness verilerinizi kullanmaz.',
+      NSPhotoLibraryAddUsageDescription: photoUsage,
+      NSPhotoLibraryUsageDescription: photoUsage,
       LSApplicationQueriesSchemes: ['tel', 'whatsapp'],
     },
   },

@@ -18,7 +18,7 @@ const withPermissions = (config) =>
   withPlugins(config, [
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-location', { locationAlwaysPermission: false, motionUsagePermission: false }],
+    ['expo-location', { locationAlwaysPermission: false }],
     'expo-tracking-transparency',
     ...(readsAdvertisingId ? [] : [withoutAdvertisingId]),
     ...(config.ios.usesAppleSignIn ? [] : [withoutAppleSignIn]),

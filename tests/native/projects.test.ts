@@ -21,6 +21,16 @@ const SDKS = [
   '@react-native-firebase/messaging',
   '@sentry/react-native',
 ];
+/** What the app or a package can ask for, and what the store finds in the packages' code. */
+const USAGES = [
+  'Camera',
+  'LocationAlwaysAndWhenInUse',
+  'LocationWhenInUse',
+  'Motion',
+  'PhotoLibraryAdd',
+  'PhotoLibrary',
+  'UserTracking',
+];
 const PERMISSIONS = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'ACCESS_NETWORK_STATE', 'CAMERA', 'INTERNET', 'WAKE_LOCK'];
 
 const [plainFolder, fullFolder, exportFolder] = [scratchFolder(), scratchFolder(), scratchFolder()];
@@ -75,11 +85,12 @@ beforeAll(async () => {
 const pushFiles = ({ files }: NativeProjects) => files.flatMap((file) => file.match(/notification_\w+\.\w+$/) ?? []).sort();
 
 describe.each(['plain', 'full'] as const)('the %s projects', (kind) => {
-  test('have a usage text of their own for camera, location and tracking, and no other', () => {
+  test("have the app's own text for each usage that needs one, and no other", () => {
     const { infoPlist } = projects[kind];
     const usageTexts = matches(infoPlist, /<key>(\w+UsageDescription)</g).map((key) => [key, ...plistValues(infoPlist, key)]);
-    const ownTexts = Object.entries(projectConfig.ios.infoPlist).filter(([key]) => key.endsWith('UsageDescription'));
-    expect(usageTexts.sort()).toEqual(ownTexts.sort());
+    const ownTexts = new Map(Object.entries(projectConfig.ios.infoPlist));
+    const keys = USAGES.map((usage) => `NS${usage}UsageDescription`);
+    expect(usageTexts.sort()).toEqual(keys.map((key) => [key, ownTexts.get(key)]).sort());
   });
 
   test('stay light, share their build number and refuse plain http to the internet', () => {
