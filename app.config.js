@@ -5,6 +5,7 @@ const { settings } = requireTs('./config/settings.ts');
 const { checkShopUrl } = requireTs('./config/native/checkShopUrl.ts');
 const { buildKeys } = require('./config/native/accounts');
 const { publishedUpdate, updates } = require('./config/native/updates');
+const { withBuildProperties } = require('./config/native/withBuildProperties');
 const { withOutsideServices } = require('./config/native/withOutsideServices');
 const { withPermissions } = require('./config/native/withPermissions');
 const { withReleaseKey } = require('./config/native/withReleaseKey');
@@ -44,6 +45,7 @@ module.exports = {
   experiments: { baseUrl: `/${process.env.TEST_PAGES ?? 'app'}` },
   plugins: [
     ['expo-splash-screen', { image: splashScreen.image, imageWidth: 200, backgroundColor: splashScreen.backgroundColor }],
+    withBuildProperties,
     withPermissions,
     withReleaseKey,
     withOutsideServices(buildKeys, projectConfig.notification),

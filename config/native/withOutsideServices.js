@@ -3,8 +3,6 @@ const { configOf, firebaseFiles, hasAccount, unlinkedPackages } = require('./acc
 const { withFacebook } = require('./withFacebook');
 const { withPush } = require('./withPush');
 
-const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'];
-
 const withFirebase = (config, { icon }) => {
   config.android.googleServicesFile = firebaseFiles.android;
   config.ios.googleServicesFile = firebaseFiles.ios;
@@ -13,8 +11,6 @@ const withFirebase = (config, { icon }) => {
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: !enableIosIdfaSupport } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon: icon } }],
-    // With React Native's prebuilt core, its pods only compile if each of them is named here.
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS } }],
   ]);
 };
 

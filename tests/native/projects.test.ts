@@ -93,6 +93,15 @@ describe.each(['plain', 'full'] as const)('the %s projects', (kind) => {
     expect(usageTexts.sort()).toEqual(keys.map((key) => [key, ownTexts.get(key)]).sort());
   });
 
+  test('start the iOS app in a scene, without which a build by Xcode 27 stops at launch', () => {
+    const { read, infoPlist } = projects[kind];
+    const appDelegate = read('ios/BelisaNilo/AppDelegate.swift');
+    expect(plistValues(infoPlist, 'UISceneDelegateClassName')).toEqual(['EXExpoAppSceneDelegate']);
+    expect(appDelegate).toContain('class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {');
+    expect(appDelegate).not.toContain('startReactNative');
+    expect(appDelegate.includes('FirebaseApp.configure()')).toBe(kind === 'full');
+  });
+
   test('stay light, share their build number and refuse plain http to the internet', () => {
     const { read, infoPlist, manifest } = projects[kind];
     expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style"[^>]*>light</);
