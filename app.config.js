@@ -6,9 +6,11 @@ const { checkShopUrl } = requireTs('./config/native/checkShopUrl.ts');
 const { buildKeys } = require('./config/native/accounts');
 const { publishedUpdate, updates } = require('./config/native/updates');
 const { withBuildProperties } = require('./config/native/withBuildProperties');
+const { withMeasuredText } = require('./config/native/withMeasuredText');
 const { withOutsideServices } = require('./config/native/withOutsideServices');
 const { withPermissions } = require('./config/native/withPermissions');
 const { withReleaseKey } = require('./config/native/withReleaseKey');
+const { withSplashExit } = require('./config/native/withSplashExit');
 
 checkShopUrl(settings.BASE_URL);
 
@@ -46,8 +48,10 @@ module.exports = {
   plugins: [
     ['expo-splash-screen', { image: splashScreen.image, imageWidth: 200, backgroundColor: splashScreen.backgroundColor }],
     withBuildProperties,
+    withMeasuredText,
     withPermissions,
     withReleaseKey,
+    withSplashExit,
     withOutsideServices(buildKeys, projectConfig.notification),
   ],
 };

@@ -1,5 +1,6 @@
 const { withPlugins, withPodfile, withProjectBuildGradle } = require('expo/config-plugins');
 const { buildKeys, configOf } = require('./accounts');
+const { replaceIn } = require('./replaceIn');
 
 /** Left to itself the package takes the newest release of major version 18, so two builds of one commit could differ. */
 const SDK_VERSION = { android: '18.1.3', ios: '18.0.3' };
@@ -8,8 +9,7 @@ const PODS = ['FBSDKCoreKit', 'FBSDKLoginKit', 'FBSDKShareKit', 'FBSDKGamingServ
 const withPinnedPods = (config) =>
   withPodfile(config, (changed) => {
     const pods = PODS.map((name) => `\n  pod '${name}', '${SDK_VERSION.ios}'`).join('');
-    changed.modResults.contents = changed.modResults.contents.replace(/use_expo_modules!.*/, (call) => call + pods);
-    return changed;
+    return replaceIn(changed, /use_expo_modules!.*/, `$&${pods}`);
   });
 
 const withPinnedLibrary = (config) =>

@@ -1,5 +1,6 @@
 const { withPlugins, withPodfile } = require('expo/config-plugins');
 const { configOf, firebaseFiles, hasAccount, unlinkedPackages } = require('./accounts');
+const { replaceIn } = require('./replaceIn');
 const { withFacebook } = require('./withFacebook');
 const { withPush } = require('./withPush');
 
@@ -16,11 +17,9 @@ const withFirebase = (config, { icon }) => {
 
 // react-native.config.js doesn't reach a package's Expo half, such as Facebook's start-up hook on iOS.
 const withoutUnlinkedPods = (config) =>
-  withPodfile(config, (changed) => {
-    const call = `use_expo_modules!(exclude: ${JSON.stringify(unlinkedPackages)})`;
-    changed.modResults.contents = changed.modResults.contents.replace(/use_expo_modules!.*/, call);
-    return changed;
-  });
+  withPodfile(config, (changed) =>
+    replaceIn(changed, /use_expo_modules!.*/, `use_expo_modules!(exclude: ${JSON.stringify(unlinkedPackages)})`),
+  );
 
 /**
  * Configures each outside service that has an account. The keys stay inside this closure: options in the `plugins` list

@@ -1,4 +1,5 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
+const { replaceIn } = require('./replaceIn');
 
 /** Gradle reads the environment itself, so that no password is written to a file. A relative path starts at the project. */
 const RELEASE_KEY = `
@@ -14,13 +15,9 @@ const RELEASE_KEY = `
 /** The template signs a release with the debug key, which the store refuses. Without a key of its own it still does. */
 const withReleaseKey = (config) =>
   withAppBuildGradle(config, (changed) => {
-    changed.modResults.contents = changed.modResults.contents
-      .replace('signingConfigs {', `$&${RELEASE_KEY}`)
-      .replace(
-        /(release \{[^}]*signingConfig )signingConfigs\.debug/,
-        "$1signingConfigs.findByName('release') ?: signingConfigs.debug",
-      );
-    return changed;
+    replaceIn(changed, /signingConfigs \{/, `$&${RELEASE_KEY}`);
+    const releaseKey = "$1signingConfigs.findByName('release') ?: signingConfigs.debug";
+    return replaceIn(changed, /(release \{[^}]*signingConfig )signingConfigs\.debug/, releaseKey);
   });
 
 module.exports = { withReleaseKey };

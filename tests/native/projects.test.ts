@@ -102,6 +102,14 @@ describe.each(['plain', 'full'] as const)('the %s projects', (kind) => {
     expect(appDelegate.includes('FirebaseApp.configure()')).toBe(kind === 'full');
   });
 
+  test('let no splash stay over the Android app, and no label lose its last word', () => {
+    const { read } = projects[kind];
+    const activity = read('android/app/src/main/java/com/vorelt/dozovarare/MainActivity.kt');
+    expect(activity).toMatch(/override fun onRestart\(\) \{[^}]*setOnExitAnimationListener \{ it\.remove\(\) \}/);
+    const [theme] = matches(read('android/app/src/main/res/values/styles.xml'), /<style name="AppTheme"(.*?)<\/style>/gs);
+    expect(theme).toMatch(/"android:useBoundsForWidth"[^>]*>false</);
+  });
+
   test('stay light, share their build number and refuse plain http to the internet', () => {
     const { read, infoPlist, manifest } = projects[kind];
     expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style"[^>]*>light</);
