@@ -85,6 +85,18 @@ const openSignUp = async () => {
   return app;
 };
 
+test('a whole number that is typed or pasted behind the "0 (5" is kept, and not its first digits twice', async () => {
+  await openSignUp();
+  const field = await screen.findByLabelText('GSM No');
+  for (const keys of ['05321234567', '5321234567']) {
+    await userEvent.clear(field);
+    await userEvent.type(field, keys);
+    await waitFor(() => expect(field.props.value).toBe('0 (532) 123 45 67'));
+  }
+  await userEvent.paste(field, '+90 533 987 65 43');
+  await waitFor(() => expect(field.props.value).toBe('0 (533) 987 65 43'));
+});
+
 test('the calendar is given noon, at which it sees the same day as the engine, also where the offset has changed', async () => {
   await openSignUp();
   const today = new Date().setHours(12, 0, 0, 0);

@@ -10,7 +10,10 @@ interface Props extends ComponentProps<typeof Input> {
   prefix?: string;
 }
 
-const FULL_NUMBER = '0 (555) 555 55 55';
+const DIGITS = 11;
+
+/** What may stand before a number's last ten digits: many enter theirs whole behind the prefix, some with the country's code. */
+const beginning = (prefix: string) => new RegExp(`^(?:${prefix})?(?:(?:00)?90)?0?(?=5)`);
 
 /** The `maskOptions` of the account's forms. */
 export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
@@ -18,9 +21,14 @@ export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
 /** A mobile number, shown with its mask. */
 export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props) => {
   const isBlank = value.length <= prefix.length;
-  const take = (masked: string) => {
-    const digits = removeNotNumbers(masked);
-    if (digits.length >= prefix.length) onChangeText(digits);
+  const take = (text: string) => {
+    const typed = removeNotNumbers(text);
+    const isOneMore = value.length === DIGITS && typed.length === DIGITS + 1;
+    // A digit inside a full number would push out its last one. Only a pasted "+90 …", of the same length, has replaced it.
+    if (isOneMore && typed.startsWith('0') && !typed.startsWith(value)) return;
+    const isWhole = typed.length > DIGITS || !typed.startsWith(prefix);
+    const digits = isWhole ? typed.replace(beginning(prefix), '0') : typed;
+    onChangeText(digits.length < prefix.length ? prefix : digits.slice(0, DIGITS));
   };
   return (
     <Input
@@ -29,9 +37,9 @@ export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props
       maskType="cel-phone"
       keyboardType="number-pad"
       autoComplete="tel-national"
-      maxLength={FULL_NUMBER.length}
       value={value}
-      onChangeText={take}
+      // `onChangeText` gets the text behind the mask, which has cut it.
+      onChange={({ nativeEvent }) => take(nativeEvent.text)}
       onFocus={() => isBlank && onChangeText(prefix)}
       onBlur={() => isBlank && onChangeText('')}
     />

@@ -71,6 +71,13 @@ test('a mobile number begins with 05 by itself and ends after eleven digits', as
   await page.keyboard.type('32x123456789\n');
   await expect(phone).toHaveValue('0 (532) 123 45 67');
   await expect(email).toBeFocused();
+
+  // Many type or paste the whole number all the same.
+  for (const enter of ['type', 'insertText'] as const) {
+    await phone.fill('05');
+    await page.keyboard[enter]('0533 987 65 43');
+    await expect(phone).toHaveValue('0 (533) 987 65 43');
+  }
 });
 
 test('neither button nor Enter goes on without both consents', async ({ page, shop, arrive }) => {

@@ -1,0 +1,56 @@
+/** @jest-environment jsdom */
+import { fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { PhoneField } from '@/framework/screens/shared/PhoneField';
+import { renderScreen } from '@/tests/support/renderScreen';
+
+const Form = ({ first, prefix }: { first: string; prefix?: string }) => {
+  const [phone, setPhone] = useState(first);
+  return <PhoneField label="GSM No" prefix={prefix} value={phone} onChangeText={setPhone} />;
+};
+
+const field = () => screen.getByLabelText<HTMLInputElement>('GSM No');
+const enter = (value: string) => fireEvent.change(field(), { target: { value } });
+
+const openField = (first: string, prefix?: string) => {
+  renderScreen(<Form first={first} prefix={prefix} />);
+  fireEvent.focus(field());
+};
+
+test.each([
+  ['321234567', '0 (532) 123 45 67'],
+  ['05321234567', '0 (532) 123 45 67'],
+  ['5321234567', '0 (532) 123 45 67'],
+  ['905321234567', '0 (532) 123 45 67'],
+  ['00905321234567', '0 (532) 123 45 67'],
+  ['053212345678', '0 (532) 123 45 67'],
+  ['053212345', '0 (505) 321 23 45'],
+  ['05053212345', '0 (505) 321 23 45'],
+  ['532123456', '0 (553) 212 34 56'],
+  ['05532123456', '0 (553) 212 34 56'],
+  ['5555555555', '0 (555) 555 55 55'],
+])('behind the "05" that the field fills in, %s becomes %s, typed and pasted', (keys, shown) => {
+  openField('', '05');
+  for (const key of keys) enter(field().value + key);
+  expect(field().value).toBe(shown);
+
+  enter('');
+  expect(field().value).toBe('0 (5');
+  enter(field().value + keys);
+  expect(field().value).toBe(shown);
+});
+
+test.each([
+  ['05', '', '5321234567', '0 (532) 123 45 67'],
+  ['05', '05539876543', '+90 532 123 45 67', '0 (532) 123 45 67'],
+  ['05', '05539876543', '0', '0 (5'],
+  ['05', '05539876543', '0 (553) 9876 65 43', '0 (553) 987 65 43'],
+  ['05', '05539876543', '0 (553) 987 65 4', '0 (553) 987 65 4'],
+  [undefined, '', '0090 532 123 45 67', '0 (532) 123 45 67'],
+  [undefined, '05539876543', '0 (553) 987 65 432', '0 (553) 987 65 43'],
+  [undefined, '05539876543', '', ''],
+])('with the prefix %s, "%s" replaced by "%s" becomes "%s"', (prefix, held, text, shown) => {
+  openField(held, prefix);
+  enter(text);
+  expect(field().value).toBe(shown);
+});
