@@ -19,6 +19,14 @@ test('a change of the password whose response was lost is found out, if only at 
   expect(await change('New.Secret1', 'New.Secret3')).toBe(false);
 });
 
+test("a change that failed isn't taken for done when a wireless network answers the sign-in that looks it up", async () => {
+  app.shop.fail({ path: '/users/password/change/', drop: true });
+  app.shop.respond({ path: '/users/login/', body: '<html></html>' });
+  const form = { old_password: PASSWORD, new_password1: 'New.Secret1', new_password2: 'New.Secret1' };
+  expect(await actionsOf('password').sendPasswordForm(form)).toBe(false);
+  expect(app.getState().password.isSuccess).toBe(false);
+});
+
 describe.each([
   {
     name: 'email' as const,

@@ -1,6 +1,6 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
 import { isOutcomeUnknown } from '@/framework/containers/shared/failures';
-import type { Failure } from '@/framework/core/http/request';
+import { type Failure, readable } from '@/framework/core/http/request';
 import { storeState } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { Validation } from '@/framework/core/validation';
@@ -42,9 +42,11 @@ export class PasswordActions extends FormActions {
     const { user } = storeState().auth.auth;
     const { BASE_URL, LOGIN } = this.$urls;
     const headers = { referer: `${BASE_URL}login/?next=/` };
-    return this.request({ method: 'POST', url: LOGIN, data: { username: user ? user.email : '', password }, headers }).then(
-      ({ status }) => status === 200,
-      () => false,
-    );
+    return this.request({ method: 'POST', url: LOGIN, data: { username: user ? user.email : '', password }, headers })
+      .then(readable)
+      .then(
+        () => true,
+        () => false,
+      );
   }
 }
