@@ -1,4 +1,5 @@
 import type { SignUpForm } from '@/framework/containers/register/records';
+import { request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp, settled } from '@/tests/support/app';
@@ -9,6 +10,7 @@ beforeEach(() => app.visit());
 const register = () => actionsOf('register');
 const slice = () => app.getState().register;
 
+const REGISTER = { method: 'POST', url: 'users/register/' } as const;
 const form: SignUpForm = {
   full_name: 'Deniz Aksoy',
   first_name: 'Deniz',
@@ -87,8 +89,9 @@ describe('an account that the app hears nothing of', () => {
   test.each([
     ['the response to the code is lost', () => app.shop.lose({ path: '/users/register/' })],
     ['its user fails to load', () => app.shop.fail({ path: '/current_user/' })],
+    ['the phone has sent the code twice by itself', () => request({ ...REGISTER, data: { ...form, code: '12345678' } })],
   ])('is signed in to when %s', async (_, arrange) => {
-    arrange();
+    await arrange();
     await sendCode();
     expectSignedIn();
   });

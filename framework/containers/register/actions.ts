@@ -71,8 +71,13 @@ export class RegisterActions extends ContainerActions {
         hasSmsStep && status === CODE_WANTED
           ? this.showSmsVerificationForm()
           : [hasSmsStep && status === ACCOUNT_CREATED && this.hideSmsVerificationForm(), this.getCurrentUser(form)],
-      rejected: (failure) =>
-        createsAccount && isOutcomeUnknown(failure) ? this.logIn(form, refusal(failure)) : this.rejected(refusal(failure)),
+      rejected: (failure) => {
+        // On a broken connection the phone sends a request twice by itself, and the second finds the address taken. It was
+        // free when the shop sent the code.
+        const isTakenSince = hasSmsStep && failure.response?.data?.email;
+        const mayHaveAccount = createsAccount && (isOutcomeUnknown(failure) || isTakenSince);
+        return mayHaveAccount ? this.logIn(form, refusal(failure)) : this.rejected(refusal(failure));
+      },
     });
     return async (dispatch) => {
       // A second sign-up would only be told that the address is taken.
