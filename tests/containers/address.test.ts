@@ -2,6 +2,7 @@ import type { AddressForm } from '@/framework/containers/address/records';
 import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
+import { action } from '@/framework/core/store/types';
 import { openApp } from '@/tests/support/app';
 import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
@@ -99,6 +100,31 @@ describe('the book', () => {
       expect(copies()).toMatchObject([{ phoneNumber: '05327654321' }]);
     });
 
+    test('is sent again by the same form as a change, once the book has shown the new address', async () => {
+      app.shop.lose({ method: 'POST', path: '/address/' });
+      app.shop.fail({ path: '/address/detailed/', drop: true });
+      expect(await address().sendAddress(form)).toBe(false);
+      app.shop.fail({ method: 'PUT', path: '/address/', drop: true });
+      expect(await address().sendAddress({ ...form, title: 'Depo 2' })).toBe(false);
+      expect(slice().success).toBe(false);
+
+      await address().sendAddress({ ...form, title: 'Depo 2' });
+      expect(slice().success).toBe(true);
+      expect(copies()).toMatchObject([{ title: 'Depo 2' }]);
+    });
+
+    test('is a failed change, although a new sign-in has left no book to compare with', async () => {
+      const { pk, title, line } = slice().address[0] ?? {};
+      dispatch(action('SHOPPER_CHANGED'));
+      app.shop.fail({ method: 'PUT', path: '/address/', drop: true });
+      const change = () => address().sendAddress({ ...form, title: String(title), line: String(line) }, undefined, pk);
+      expect(await change()).toBe(false);
+      expect(slice()).toMatchObject({ success: false, pending: false, error: { apiError: undefined } });
+
+      expect(await change()).toBe(true);
+      expect(slice().success).toBe(true);
+    });
+
     test('is no failure when a removal is tried again', async () => {
       const { pk = 0 } = slice().address[1] ?? {};
       app.shop.lose({ method: 'DELETE' });
@@ -185,6 +211,15 @@ describe('the pickers', () => {
 
     expect(names('township')).toContain('Çankaya');
     expect(slice()).toMatchObject({ pending: false, district: [] });
+  });
+
+  test.each([
+    [{ results: [] }, true],
+    [{}, false],
+  ])('know from %j whether a township has no districts: %s', async (body, hasNoDistricts) => {
+    app.shop.respond({ path: '/address/district/', body });
+    expect(await address().fetchDistrict(KADIKOY)).toBe(hasNoDistricts);
+    expect(slice()).toMatchObject({ hasNoDistricts, district: [], pending: false });
   });
 
   test('offer nothing below a choice whose list has failed', async () => {

@@ -1,5 +1,6 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { newest } from '@/framework/containers/shared/newest';
+import { requireList } from '@/framework/containers/shared/requireField';
 import { type Loader, runLoaders } from '@/framework/containers/shared/runLoaders';
 import { type ActionType, action } from '@/framework/core/store/types';
 
@@ -45,6 +46,8 @@ export class PlaceActions extends ContainerActions {
   }
 
   private load(url: string, fulfilled: ActionType): Loader {
-    return { action: this.request({ url }), event: ({ data }) => action(fulfilled, { data }) };
+    // A township without districts needs none in its addresses, so a missing list mustn't pass for an empty one.
+    const response = this.request({ url }).then((answer) => requireList(answer, 'results'));
+    return { action: response, event: ({ data }) => action(fulfilled, { data }) };
   }
 }

@@ -17,14 +17,17 @@ import type { Address, AddressForm } from './records';
 export class AddressActions extends PlaceActions {
   private readonly bookLoads = newest();
   /**
-   * A save whose response was lost, and the book before it. The shop may have carried it out, and would then hold the
-   * address twice after a second try.
+   * A new address whose response was lost, and the book before it. The shop may have added it, and would then hold it
+   * twice after a second try.
    */
   private lostSave?: { form: AddressForm; before: Address[] };
+  /** The address that it has left in the book. From then on the open form changes that one. */
+  private added?: Address;
 
   /** For a form that opens. */
   clearState = () => {
     this.lostSave = undefined;
+    this.added = undefined;
     return action('CLEAR_STATE');
   };
 
@@ -49,12 +52,12 @@ export class AddressActions extends PlaceActions {
     if (validation) return refuseForm('ADDRESS_REJECTED', validation);
     return async (dispatch, getState) => {
       const { address: before } = getState().address;
-      const added = await dispatch(this.findLostSave());
+      this.added ??= await dispatch(this.findLostSave());
       if (this.lostSave) {
         dispatch(this.rejected({ apiError: undefined }));
         return false;
       }
-      const key = pk ?? added?.pk;
+      const key = pk ?? this.added?.pk;
       const target = key
         ? ({ method: 'PUT', url: `${this.entry(key)}/` } as const)
         : ({ method: 'POST', url: this.$urls.ADDRESS } as const);
@@ -65,9 +68,14 @@ export class AddressActions extends PlaceActions {
           receipt: true,
           fulfilled: () => this.afterChange({ notice: action('ADDRESS_SUCCESS') }),
           rejected: (failure) => {
-            if (isOutcomeUnknown(failure)) this.lostSave = { form, before };
-            return async (dispatch) =>
-              dispatch((await dispatch(this.findLostSave())) ? action('ADDRESS_SUCCESS') : this.rejected(refusal(failure)));
+            const isLost = isOutcomeUnknown(failure);
+            if (isLost && !key) this.lostSave = { form, before };
+            return [
+              // A change may be sent twice. The book shows whether the shop has made it.
+              isLost && Boolean(key) && this.fetchAddress('', 1, true),
+              async (dispatch) =>
+                dispatch((await dispatch(this.findLostSave())) ? action('ADDRESS_SUCCESS') : this.rejected(refusal(failure))),
+            ];
           },
           personal: true,
         }),

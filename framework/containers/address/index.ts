@@ -15,6 +15,8 @@ const state = {
   city: [] as Place[],
   township: [] as Place[],
   district: [] as Place[],
+  /** The shop has said so: an empty list may also be one that is loading, or has failed to. */
+  hasNoDistricts: false,
   country: {} as Partial<Country>,
 };
 
@@ -33,6 +35,7 @@ export const address = container({
         error: {},
         township: emptied?.township ?? held.township,
         district: emptied?.district ?? held.district,
+        hasNoDistricts: held.hasNoDistricts && !emptied,
       }),
     },
     FETCH_ADDRESS_PENDING_AS_INFINITE: { set: { infinitePending: true, error: {} } },
@@ -70,6 +73,9 @@ export const address = container({
       map: 'townshipsMapper',
       set: ({ data }) => ({ ...arrived, township: data.townships, district: [] }),
     },
-    FETCH_ADDRESS_DISTCRICT_FULLFILLED: { map: 'districtsMapper', set: ({ data }) => ({ ...arrived, district: data.districts }) },
+    FETCH_ADDRESS_DISTCRICT_FULLFILLED: {
+      map: 'districtsMapper',
+      set: ({ data }) => ({ ...arrived, district: data.districts, hasNoDistricts: !data.districts.length }),
+    },
   },
 });

@@ -5,6 +5,7 @@ import { pressTwice } from '@/tests/support/signIn';
 
 const BOOK = '/address/detailed/';
 const SAVED = 'Adresiniz başarıyla güncellenmiştir';
+const REQUIRED = 'Bu alan zorunludur';
 const NONE = 'Henüz kayıtlı adresiniz yok.';
 
 const cards = (page: Page) => page.getByRole('group').filter({ has: button(page, 'Sil') });
@@ -116,6 +117,35 @@ test('a first address: refused by the app, by the shop, cut off, and saved witho
   await expect(picker(page, 'Mahalle')).toContainText('Caferağa');
 });
 
+test('only a township that has no districts needs none; one whose list is missing says so', async ({ page, shop, launch }) => {
+  await launch({ as: accounts.full, route: 'Address' });
+  await button(tile(page, 'Ev'), 'Düzenle').tap();
+  await expect(picker(page, 'Mahalle')).toBeVisible();
+  shop.fail({ path: '/address/district/' });
+  await choose(page, 'İlçe', 'Adalar');
+  await save(page).tap();
+  await expect(alerts(page)).toHaveText([REQUIRED, STORE_ERROR]);
+  await expect(picker(page, 'Mahalle')).toBeDisabled();
+  expect(shop.requests({ method: 'PUT' })).toEqual([]);
+
+  await choose(page, 'İlçe', 'Adalar');
+  await expect(picker(page, 'Mahalle')).toBeHidden();
+  await save(page).tap();
+  await expect(page.getByText(SAVED)).toBeVisible();
+  expect(bodies(shop, 'PUT', '/address/')).toMatchObject([{ township: '3407', district: '' }]);
+
+  await button(page, 'Devam Et').tap();
+  const release = shop.hold({ path: '/address/district/' });
+  await button(tile(page, 'Ev'), 'Düzenle').tap();
+  await expect(picker(page, 'İlçe')).toContainText('Adalar');
+  await save(page).tap();
+  await expect(alerts(page)).toHaveText([REQUIRED]);
+  release();
+  await expect(picker(page, 'Mahalle')).toBeHidden();
+  await save(page).tap();
+  await expect(page.getByText(SAVED)).toBeVisible();
+});
+
 test('a company address without the e-invoice flag can be saved', async ({ page, shop, launch }) => {
   await page.route(`**${BOOK}*`, async (route) => {
     const json = await (await route.fetch()).json();
@@ -158,6 +188,6 @@ test('another city empties township and district, and says so when its list fail
   await expect(button(page, 'İlçe*')).toBeVisible();
   await expect(picker(page, 'Mahalle')).toBeHidden();
   await save(page).tap();
-  await expect(alerts(page)).toHaveText(['Bu alan zorunludur']);
+  await expect(alerts(page)).toHaveText([REQUIRED]);
   expect(shop.requests({ method: 'PUT' })).toEqual([]);
 });

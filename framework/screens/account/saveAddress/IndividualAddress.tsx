@@ -1,7 +1,8 @@
+import type { Place } from '@/framework/containers/address/records';
 import { removeNotNumbers } from '@/framework/core/formatting';
 import { texts } from '@/framework/core/locale/language';
 import { PhoneField, PLAIN_DIGITS_IN_ENGLISH } from '@/framework/screens/shared/PhoneField';
-import { spoken, Validation } from '@/framework/ui/kit';
+import { hasMessages, spoken, Validation } from '@/framework/ui/kit';
 import { inputLook, Labelled, PlacePicker, SHEET, TextInput } from './fields';
 import type { SaveAddressScreen } from './useSaveAddress';
 
@@ -9,10 +10,12 @@ const Places = ({ form, places }: SaveAddressScreen) => {
   const { CITY, TOWNSHIP, DISTRICT } = texts().address.PLACEHOLDERS;
   const { city, township } = form.values;
   const choice = (name: 'city' | 'township' | 'district') => ({ value: form.values[name], validation: form.messages(name) });
+  /** Without its list a picker is hidden, until it has a message: that would else lie under the picker above. */
+  const isShown = (name: 'township' | 'district', list: Place[]) => list.length > 0 || hasMessages(form.messages(name));
   return (
     <>
       <PlacePicker {...choice('city')} placeholder={CITY} data={places.cities} onChange={places.handleOnCityChange} />
-      {!!city && places.townships.length > 0 && (
+      {!!city && isShown('township', places.townships) && (
         <PlacePicker
           {...choice('township')}
           placeholder={TOWNSHIP}
@@ -20,7 +23,7 @@ const Places = ({ form, places }: SaveAddressScreen) => {
           onChange={places.handleOnTownShipChange}
         />
       )}
-      {!!city && !!township && places.districts.length > 0 && (
+      {!!city && !!township && isShown('district', places.districts) && (
         <PlacePicker
           {...choice('district')}
           placeholder={DISTRICT}

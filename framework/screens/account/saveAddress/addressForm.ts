@@ -21,12 +21,14 @@ export const fillFormData = (address?: Address): AddressValues => ({
   e_bill_taxpayer: address ? Boolean(address.eBillTaxpayer) : true,
 });
 
-/** Those that are checked, each by the rule of its own name. All of them are required. */
+/** Those that are checked, each by the rule of its own name. All of them are required, but a township may have no districts. */
 const CHECKED = ['title', 'first_name', 'last_name', 'phone_number', 'city', 'township', 'district', 'line'] as const;
 const CHECKED_OF_COMPANIES = ['company_name', 'tax_no', 'tax_office', 'e_bill_taxpayer'] as const;
 
-export const rulesFor = ({ type }: AddressValues) =>
-  Object.fromEntries([...CHECKED, ...(type === CORPORATE ? CHECKED_OF_COMPANIES : [])].map((name) => [name, name]));
+export const rulesFor = ({ type }: AddressValues, hasNoDistricts: boolean) => {
+  const checked = [...CHECKED, ...(type === CORPORATE ? CHECKED_OF_COMPANIES : [])];
+  return Object.fromEntries(checked.filter((name) => name !== 'district' || !hasNoDistricts).map((name) => [name, name]));
+};
 
 /** An individual's form keeps the company fields, but they are neither checked nor sent. */
 export const fieldsToSend = (values: AddressValues): AddressForm => {

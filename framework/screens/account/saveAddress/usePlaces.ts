@@ -22,7 +22,7 @@ export const usePlaces = ({ values: { city, township }, setValues }: Form<Addres
 
   return {
     ...lists,
-    /** A picker without its list is hidden, and its own message with it. */
+    /** The form says so itself: a picker without its list can't be opened, or is hidden. */
     isListMissing: status === 'failed' && Boolean(lacksList),
     handleOnCityChange(value: number) {
       setValues((held) => ({ ...held, city: value, township: '', district: '' }));

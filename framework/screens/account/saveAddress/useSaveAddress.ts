@@ -10,16 +10,17 @@ import { usePlaces } from './usePlaces';
 export const useSaveAddress = ({ route }: ScreenProps<'SaveAddress'>) => {
   const edited = route.params?.data;
   const user = useShopper();
-  const { pending, success, error, country } = useFields(({ address }) => ({
+  const { pending, success, error, country, hasNoDistricts } = useFields(({ address }) => ({
     pending: address.pending,
     success: address.success,
     error: address.error,
     country: address.country.code,
+    hasNoDistricts: address.hasNoDistricts,
   }));
 
   const form = useForm({
     initial: fillFormData(edited),
-    rules: rulesFor,
+    rules: (values) => rulesFor(values, hasNoDistricts),
     error,
     // The reload after a save may fail, and the next choice of a place clears the messages: neither is a failed save.
     isDone: !isRefusal(error),
