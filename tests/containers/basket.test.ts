@@ -161,10 +161,11 @@ test('emptying says whether the basket is really empty', async () => {
 test.each([
   ['nothing', undefined],
   ['a piece of its first line alone', dress],
+  ['its last line alone, without the note', knitDress],
 ])('a basket that now holds %s gets its former lines, notes and voucher back', async (_, left) => {
   await put(dress, 2);
   await put(knitDress);
-  await actions().setQuantity(dress.pk, 2, { giftNote: 'Sevgiyle' });
+  await actions().setQuantity(knitDress.pk, 1, { giftNote: 'Sevgiyle' });
   await actions().setDiscount('YAZ150');
   const former = slice().basket;
   await actions().cleanBasket();
@@ -174,7 +175,7 @@ test.each([
   expect(await actions().restoreBasket(former)).toBe(true);
   const essentials = ({ products, voucherCode }: Partial<Basket>) => ({
     voucherCode,
-    lines: products?.map(({ pk, quantity, basketItem }) => [pk, quantity, basketItem.giftNote]),
+    lines: products?.map(({ pk, quantity, basketItem }) => [pk, quantity, basketItem.giftNote]).toSorted(),
   });
   expect(essentials(slice().basket)).toEqual(essentials(former));
   expect(await app.events()).toEqual([]);
@@ -282,7 +283,7 @@ describe('after a failed write', () => {
     await actions().addToCart(dress, 1);
   };
 
-  test.each([{ drop: true }, { status: 502 }])(
+  test.each([{ drop: true }, { status: 500 }])(
     'with %j the shop’s basket shows, the error stays, and no event is raised',
     async (failure) => {
       await addUnheard(failure);
