@@ -1,3 +1,4 @@
+import { staticTextMaps } from '@/config/staticTextMaps';
 import { shopUrl } from '@/framework/core/http/shopUrl';
 import { getEventAction } from '@/framework/screens/content/webViewPages/bridge';
 import { openApp } from '@/tests/support/app';
@@ -16,6 +17,17 @@ test.each([
 ])('the payload %s counts by position', async (payload, body) => {
   await actionFor(add(payload))?.();
   expect(app.shop.requests({ method: 'POST', path: '/baskets/' }).at(-1)?.body).toEqual(body);
+});
+
+test.each([
+  [{ status: 400, body: { non_field_errors: ['Bu ürün tükendi.'] } }, 'Bu ürün tükendi.'],
+  [{ drop: true }, staticTextMaps.product.STORE_ERROR],
+])('a product that fails with %j is told of at once, and on no other screen later', async (failure, text) => {
+  app.shop.fail({ method: 'POST', path: '/baskets/', ...failure });
+  await actionFor(add('[6101,1]'))?.();
+  expect(app.getState().snackBar).toMatchObject({ open: true, data: { type: 'failure', text } });
+  expect(app.getState().basket.error).toEqual({});
+  expect(app.heard).not.toContain('ADD_TO_CART_REJECTED');
 });
 
 test.each([

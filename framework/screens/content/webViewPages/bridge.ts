@@ -1,6 +1,7 @@
+import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import type { Json } from '@/framework/core/http/request';
 import { isShopPage } from '@/framework/core/http/shopUrl';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 import { isJson } from '@/framework/screens/shared/isJson';
 import type { PageMessage } from '@/framework/ui/kit';
 
@@ -12,8 +13,13 @@ interface WebPageMessage {
 
 const ADD_TO_BASKET = 'addToBasket';
 
-/** The page confirms the add itself, so the app shows nothing. */
-const addToBasket = (pk: Json, quantity: Json) => actionsOf('basket').addToCart({ pk }, quantity, { modal: false });
+/** The page says at once that the product was added, and never hears of a failure: only that is told here. */
+const addToBasket = async (pk: Json, quantity: Json) => {
+  const { addToCart, clearError } = actionsOf('basket');
+  if (await addToCart({ pk }, quantity, { modal: false, errorModal: false })) return;
+  dispatch(openFailureSnackBar(storeState().basket.error.apiError?.nonFieldMessage));
+  clearError();
+};
 
 const EVENTS = new Map<unknown, (...values: Json[]) => unknown>([[ADD_TO_BASKET, addToBasket]]);
 
