@@ -40,7 +40,7 @@ const open = (bodies: Record<string, () => unknown>, project = {}) => {
     return { status: 200, headers: {}, url, data: await body() };
   });
 
-  const navigation: Json = { dispatch: jest.fn() };
+  const navigation: Json = { dispatch: jest.fn(), isFocused: () => true, addListener: () => () => {} };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={ServiceContainer.get('store')}>
       <NavigationContext value={navigation}>
@@ -122,22 +122,25 @@ describe('the checkout', () => {
 });
 
 describe('a payment page that was left', () => {
+  const now = { total_quantity: 2, user: {}, isLatest: true };
+
   test.each([
     ['warns of an order that the shop places late', () => {}, 1],
     ['warns at once when another request finds the basket empty', () => actionsOf('basket').fetchBasket(), 1, 0],
     ['says nothing once the shopper has changed the basket', () => actionsOf('basket').cleanBasket(), 0],
     ['says nothing once they have signed out', () => actionsOf('auth').clearAuthState(), 0],
-    ['says nothing once they have completed an order', () => actionsOf('webCheckout').checkoutSuccess(ORDER_PAGE), 0],
+    ['says nothing if their session has ended', () => (now.user = {}), 0],
+    ['leaves the warning to the next payment page', () => (now.isLatest = false), 0],
   ])('%s', async (_, meanwhile, warnings, wait = 5_000) => {
     jest.useFakeTimers();
-    let total_quantity = 2;
-    const { heard } = open({ 'baskets/basket/': () => ({ basket: { total_quantity } }) });
-    actionsOf('auth').currentUserFulfilled({ pk: 1 });
+    Object.assign(now, { total_quantity: 2, user: { pk: 1 }, isLatest: true });
+    const { heard } = open({ 'baskets/basket/': () => ({ basket: now }), current_user: () => now.user });
+    actionsOf('auth').currentUserFulfilled(now.user);
     await actionsOf('basket').fetchBasket();
 
-    void watchForOrder();
+    void watchForOrder(() => now.isLatest);
     await jest.advanceTimersByTimeAsync(5_000);
-    total_quantity = 0;
+    now.total_quantity = 0;
     meanwhile();
     await jest.advanceTimersByTimeAsync(wait);
     jest.useRealTimers();

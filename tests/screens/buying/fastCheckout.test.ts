@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Json } from '@/framework/core/http/request';
 import type { Shop } from '@/shop/server';
-import { BASKET_LINK, basketInShop, fillBasket } from '@/tests/support/basket';
+import { BASKET_LINK, basketInShop, confirmBasket, fillBasket } from '@/tests/support/basket';
 import { checkoutPage } from '@/tests/support/checkoutPage';
 import { watchRequests } from '@/tests/support/idle';
-import { button, STORE_ERROR } from '@/tests/support/onScreen';
+import { button, heading, STORE_ERROR } from '@/tests/support/onScreen';
 import { accounts, expect, followLink, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
@@ -24,6 +24,24 @@ const webView = (page: Page) => page.getByTitle('HIZLI ÖDE');
 const providerPage = (page: Page) => webView(page).contentFrame();
 const pay = (page: Page) => checkoutPage(providerPage(page)).payAtZuventa();
 const paymentPageOpens = (page: Page) => expect(providerPage(page).getByRole('button', { name: 'Öde' })).toBeVisible();
+
+/** The provider's page fails once. */
+const loseProviderPage = (page: Page) =>
+  page.route(
+    '**/__demo/outside/zuventa/**',
+    (route) => route.fulfill({ status: 502, contentType: 'text/html', body: 'Bad gateway' }),
+    { times: 1 },
+  );
+
+/** The shop takes the payment, but its response never arrives. */
+const loseResponseToPayment = async (page: Page) => {
+  await page.route('**/__demo/outside/zuventa/**', async (route) => {
+    await route.fetch({ maxRedirects: 0 });
+    await route.abort();
+  });
+  await pay(page);
+  await expect(button(page, 'Tekrar Dene')).toBeVisible();
+};
 
 /** The product keys of each order's pieces. */
 const orderedPieces = async (page: Page, shop: Shop) =>
@@ -190,12 +208,7 @@ test('a payment whose response was lost is not cancelled, and the shopper is war
   await launch({ link: CUSHION, as: accounts.fresh });
   await payButton(page).tap();
   await paymentPageOpens(page);
-  await page.route('**/__demo/outside/zuventa/**', async (route) => {
-    await route.fetch({ maxRedirects: 0 });
-    await route.abort();
-  });
-  await pay(page);
-  await expect(button(page, 'Tekrar Dene')).toBeVisible();
+  await loseResponseToPayment(page);
   await button(page, 'Geri').tap();
 
   await expect(page.getByRole('alertdialog')).toContainText('Siparişiniz doğrulanamadı.');
@@ -203,17 +216,71 @@ test('a payment whose response was lost is not cancelled, and the shopper is war
   expect(shop.requests(CANCEL)).toEqual([]);
 });
 
-test('a link that covers the payment page cancels it, and the way back leads past it', async ({ page, shop, launch }) => {
+test('a new fast checkout finds the order that neither payment page nor basket has told of', async ({ page, launch }) => {
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await loseResponseToPayment(page);
+  await page.route('**/baskets/**', (route) => route.abort());
+  await button(page, 'Geri').tap();
+  await payButton(page).tap();
+  await expect(page.getByRole('status')).toContainText(STORE_ERROR);
+  await page.unroute('**/baskets/**');
+  await payButton(page).tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Siparişiniz doğrulanamadı.');
+});
+
+test('a link that covers the payment page cancels it, and the page that it opens has a fast checkout of its own', async ({
+  page,
+  shop,
+  launch,
+}) => {
   await launch({ link: CUSHION });
   await payButton(page).tap();
   await paymentPageOpens(page);
   await followLink(page, shop, DRESS);
   await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
-  await button(page, 'Geri').tap();
-
   await expect(webView(page)).toHaveCount(0);
-  await expect(payButton(page)).toBeVisible();
-  expect(shop.requests(CANCEL)).toHaveLength(1);
+
+  await payButton(page).tap();
+  await page.getByRole('dialog').getByRole('radio', { name: 'M', exact: true }).tap();
+  await paymentPageOpens(page);
+  await button(page, 'Geri').tap();
+  await expect(heading(page, 'Cicekli V Yaka Elbise Cam Yesili')).toBeVisible();
+  await button(page, 'Geri').tap();
+  await expect(heading(page, 'Cizgili Kirlent')).toBeVisible();
+});
+
+test('a payment page that was lost and then covered leaves nothing to the next payment', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: BASKET_LINK });
+  await loseProviderPage(page);
+  await payButton(page).tap();
+  await expect(button(page, 'Tekrar Dene')).toBeVisible();
+  // Without the basket nobody can tell whether it was paid, so this page stays.
+  const reconnect = shop.fail({ path: BASKET_LINK, times: 9 });
+  await followLink(page, shop, CUSHION);
+  await expect(payButton(page)).toBeEnabled();
+  await expect.poll(() => shop.requests({ path: BASKET_LINK }).at(-1)?.status).toBe(500);
+  reconnect();
+
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+});
+
+test('an order placed above a covered checkout is confirmed, and nothing warns of it', async ({ page, shop, launch }) => {
+  const idle = watchRequests(page);
+  const { webView: checkout, confirmed } = purchaseScreens(page);
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: BASKET_LINK, as: accounts.fresh });
+  await confirmBasket(page);
+  await expect(checkout).toBeVisible();
+  await followLink(page, shop, CUSHION);
+  await payButton(page).tap();
+  await pay(page);
+  await expect(confirmed).toBeVisible();
+  await idle();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a member whose session has ended signs in first, and then pays their own basket', async ({ page, shop, launch }) => {
@@ -294,11 +361,7 @@ test("a provider's page that fails warns against paying twice, and opens again w
   launch,
 }) => {
   await launch({ link: CUSHION, as: accounts.fresh });
-  await page.route(
-    '**/__demo/outside/zuventa/**',
-    (route) => route.fulfill({ status: 502, contentType: 'text/html', body: 'Bad gateway' }),
-    { times: 1 },
-  );
+  await loseProviderPage(page);
   await payButton(page).tap();
   await button(page, 'Tekrar Dene').tap();
   await paymentPageOpens(page);

@@ -1,5 +1,6 @@
-import { CommonActions, type NavigationState, useNavigation } from '@react-navigation/core';
-import { useEffect, useRef } from 'react';
+import { CommonActions, type NavigationState, useFocusEffect, useNavigation } from '@react-navigation/core';
+import { useCallback, useEffect, useRef } from 'react';
+import { newest } from '@/framework/containers/shared/newest';
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -25,6 +26,9 @@ const replacePurchase = (url: string) => (state: NavigationState) => {
   return CommonActions.reset({ ...state, index: routes.length - 1, routes });
 };
 
+/** Only the payment page that was in front last watches for a lost order: each makes the check stale that an earlier one holds. */
+const trackPayment = newest();
+
 /**
  * Call `reportOrder` with every URL that a payment page reaches. The shop's page for a completed order opens
  * the confirmation: once, although it is told by the page's message, by its URL, and often twice by each.
@@ -32,10 +36,17 @@ const replacePurchase = (url: string) => (state: NavigationState) => {
 export const useOrderReport = () => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
+  const isLatest = useRef<() => boolean>(() => true);
 
+  useFocusEffect(
+    useCallback(() => {
+      isLatest.current = trackPayment();
+    }, []),
+  );
   useEffect(
     () => () => {
-      if (!hasReported.current) void watchForOrder();
+      // A covered page also closes with the purchase that was completed above it.
+      if (!hasReported.current && isLatest.current()) void watchForOrder(isLatest.current);
     },
     [],
   );

@@ -3,25 +3,16 @@ import { Language, texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 import { sameShopper } from '@/framework/core/store/shopper';
+import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
 
 /** The shop may still be placing an order when the shopper has left its payment page. */
 const LATE_ORDER_MS = 10_000;
 
 const isBasketFilled = () => Boolean(storeState().basket.basket.totalQuantity);
 
-/** Resolves sooner if another request finds the basket empty, before the shopper fills it again. */
-const lateOrder = () =>
-  new Promise<void>((resolve) => {
-    const end = () => {
-      clearTimeout(timer);
-      unsubscribe();
-      resolve();
-    };
-    const timer = setTimeout(end, LATE_ORDER_MS);
-    const unsubscribe = ServiceContainer.get('store').subscribe(() => isBasketFilled() || end());
-  });
-
-const warnOfOrder = () => {
+const warnOfOrder = async () => {
+  // The shop gives a member whose session has ended the empty basket of a new guest.
+  if (await hasSessionEnded()) return;
   const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON } = texts().product;
   dispatch(
     showAlert({
@@ -34,19 +25,22 @@ const warnOfOrder = () => {
 
 /**
  * For a payment page that closed without a completed order. Only an order empties the basket behind the shopper's back,
- * and they would fill it again to buy the same once more.
+ * and they would fill it again to buy the same once more. `isLatest` turns false when another payment page takes over the watch.
  */
-export const watchForOrder = async () => {
-  const wasFilled = isBasketFilled();
+export const watchForOrder = async (isLatest: () => boolean) => {
+  if (!isBasketFilled()) return;
   const { refreshBasket, watchChanges } = actionsOf('basket');
-  const { url: lastOrder } = storeState().webCheckout;
-  const checks = [watchChanges(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
+  const checks = [isLatest, watchChanges(), sameShopper()];
   const isUnexplained = () => checks.every((holds) => holds());
 
+  // Any request may be the one that finds the basket empty, and the shopper may fill it again right after.
+  const stop = ServiceContainer.get('store').subscribe(() => {
+    if (isBasketFilled()) return;
+    stop();
+    if (isUnexplained()) void warnOfOrder();
+  });
   await refreshBasket();
-  if (wasFilled && isBasketFilled()) {
-    await lateOrder();
-    if (isBasketFilled() && isUnexplained()) await refreshBasket();
-  }
-  if (wasFilled && !isBasketFilled() && isUnexplained()) warnOfOrder();
+  await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
+  if (isBasketFilled() && isUnexplained()) await refreshBasket();
+  stop();
 };

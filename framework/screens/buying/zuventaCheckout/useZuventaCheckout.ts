@@ -16,23 +16,20 @@ export const useZuventaCheckout = ({ route, navigation }: ScreenProps<'ZuventaCh
   const interruption = useInterruption();
   const [webViewKey, setWebViewKey] = useState(1);
   const canGoBack = useRef(false);
-  const isCancelled = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      // Its "pay" button would only lead to an error.
-      if (isCancelled.current) close();
-
       const cancel = async () => {
         const isLatest = trackFastCheckout();
         // The payment may have been made while its response was lost or not waited for.
         const isUnpaid = await isStillUnpaid();
-        if (!isUnpaid || !isLatest() || hasReported.current || navigation.isFocused()) return;
-        isCancelled.current = true;
-        void actionsOf('checkout').cancelProvider();
+        if (!isUnpaid || hasReported.current || navigation.isFocused()) return;
+        // The way back must not lead to a "pay" button that only brings an error.
+        close();
+        if (isLatest()) void actionsOf('checkout').cancelProvider();
       };
       return () => {
-        if (!hasReported.current && !isCancelled.current) void cancel();
+        if (!hasReported.current) void cancel();
       };
     }, [close, hasReported, navigation]),
   );

@@ -34,7 +34,12 @@ const requestPaymentUrl = async (tellFailure: TellFailure) => {
 
 /** Gives the former basket back if the product can't be added. */
 const replaceBasket = async (product: { pk: number }, quantity: number, tellFailure: TellFailure) => {
-  const { cleanBasket, addToCart, restoreBasket } = actionsOf('basket');
+  const { refreshBasket, cleanBasket, addToCart, restoreBasket } = actionsOf('basket');
+  // An order that emptied the basket unseen must show before this empties it too.
+  if (!(await refreshBasket())) {
+    tellFailure();
+    return false;
+  }
   const former = storeState().basket.basket;
   const isCleaned = await cleanBasket({ checkoutProvider: true });
   if (isCleaned && (await addToCart(product, quantity, { modal: false, checkoutProvider: true }))) return true;
