@@ -11,7 +11,8 @@ export const redirectorPage = {
   $rules_gridElements: {
     container: { backgroundColor: Colors.background },
     top: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    bottom: { flex: 1.25, paddingHorizontal: Metrics.smallMargin },
+    // On a short window the text takes more, so that the button stays in reach.
+    bottom: { minHeight: '55.56%', paddingHorizontal: Metrics.smallMargin, paddingBottom: Metrics.doubleBaseMargin },
     icon: { fontSize: Metrics.icons.xxl, color: Colors.primary },
     title: {
       ...centredText,

@@ -12,6 +12,17 @@ test('the very first start shows two steps of introduction, later ones go straig
   await expect(page.getByRole('tab', { name: 'Anasayfa', selected: true })).toBeVisible();
 });
 
+test("the introduction's button is in reach on the shortest phones", async ({ page, launch }) => {
+  await page.setViewportSize({ width: 320, height: 430 });
+  await launch({ first: true, language: 'en' });
+  for (const title of [/^Be Informed/, /^Get Information/]) {
+    await expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
+    const goOn = page.getByRole('button', { name: 'Continue' });
+    await expect(goOn).toBeInViewport({ ratio: 1 });
+    await goOn.tap();
+  }
+});
+
 test('token and language come first, and nothing is requested twice', async ({ page, shop, launch }) => {
   await launch({ first: true });
   await expect(page.getByRole('button', { name: 'DEVAM ET' })).toBeVisible();
