@@ -77,7 +77,7 @@ test('a page loads once more when the new connection carries nothing at first', 
   await screen.findByText('İade ve Değişim');
 });
 
-test('a web page that failed starts again with the connection, and one that the system has ended does so at once', async () => {
+test('a web page that failed starts again with the connection, and one that the system has ended at once', async () => {
   const turn = watchedConnection();
   await launch();
   await findTabs();
@@ -99,6 +99,11 @@ test('a web page that failed starts again with the connection, and one that the 
     turn(true);
     await waitFor(() => expect(spinners()).toBe(1));
   }
+
+  // The new connection carries nothing at first.
+  await tell('onHttpError', { statusCode: 502 });
+  await screen.findByText(/^Bir hata oluştu/);
+  await waitFor(() => expect(spinners()).toBe(1));
 
   await tell('onLoadingFinish');
   await waitFor(() => expect(spinners()).toBe(0));

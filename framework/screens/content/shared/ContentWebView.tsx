@@ -1,11 +1,11 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { parseUrl } from '@/framework/core/http/shopUrl';
 import { device } from '@/framework/core/platform/device';
 import { openOutside } from '@/framework/core/platform/openOutside';
 import type { WebView, WebViewProps } from '@/framework/ui/kit';
 import { WebPage, type WebPageProps } from './WebPage';
 
-interface Props extends Omit<WebPageProps, 'uri' | 'restart'> {
+interface Props extends Omit<WebPageProps, 'uri'> {
   /** A relative URL is one of the shop. */
   url: string | undefined;
 }
@@ -23,7 +23,6 @@ const loadOrOpenOutside = ({ url }: { url: string }) => {
 /** A web view for URLs from the shop's content. It loads http and https only; other schemes go to other apps. */
 export const ContentWebView = ({ url, ...page }: Props) => {
   const view = useRef<ComponentRef<typeof WebView>>(null);
-  const [attempt, setAttempt] = useState(0);
   const uri = url ? (parseUrl(url)?.href ?? '') : '';
   const isWebPage = WEB_PAGE.test(uri);
 
@@ -41,9 +40,8 @@ export const ContentWebView = ({ url, ...page }: Props) => {
   return isWebPage ? (
     <WebPage
       {...page}
-      key={`${attempt} ${uri}`}
+      key={uri}
       uri={uri}
-      restart={() => setAttempt(attempt + 1)}
       ref={view}
       onShouldStartLoadWithRequest={loadOrOpenOutside}
       onOpenWindow={device.name === 'android' ? openHere : undefined}

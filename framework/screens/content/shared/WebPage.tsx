@@ -10,13 +10,17 @@ export interface WebPageProps extends Omit<WebViewProps, 'source' | 'onLoadEnd' 
   spinnerClassName: ClassName;
   /** Of the spinner, and of the message after a failure. */
   color: string;
-  /** Mounts it anew. */
-  restart: () => void;
 }
 
 /** A web page that starts again after a failure. */
-export const WebPage = ({ uri, spinnerClassName, color, restart, ...webView }: WebPageProps) => {
+export const WebPage = ({ uri, spinnerClassName, color, ...webView }: WebPageProps) => {
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  /** The view's key. This component itself stays mounted: it times the second try after a reconnect. */
+  const [attempt, setAttempt] = useState(0);
+  const restart = () => {
+    setStatus('loading');
+    setAttempt(attempt + 1);
+  };
   const { pending, failed } = useLoadAgain({
     hasData: status === 'shown',
     isLoading: status === 'loading',
@@ -29,6 +33,7 @@ export const WebPage = ({ uri, spinnerClassName, color, restart, ...webView }: W
   return (
     <>
       <WebView
+        key={attempt}
         {...webView}
         source={{ uri }}
         onError={() => setStatus('failed')}
