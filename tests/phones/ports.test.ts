@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, waitFor } from '@testing-library/react-native/pure';
+import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import * as SecureStore from 'expo-secure-store';
-import { Platform } from 'react-native';
+import { createElement } from 'react';
+import { NativeModules, Platform } from 'react-native';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { find, findTabs, press, running, signIn } from '@/tests/support/nativeSteps';
+import { find, findNativeView, findTabs, press, running, signIn } from '@/tests/support/nativeSteps';
 
 // The ports that no screen reaches on its way. Only the packages behind them are replaced.
 
@@ -48,6 +49,34 @@ test('a second dialog waits until the first is answered', async () => {
   expect(titles()).toEqual(['Bir']);
   dialogs[0]?.[2][0].onPress();
   expect(titles()).toEqual(['Bir', 'İki']);
+});
+
+test("a web page's frames and films stay in it, and another app's links leave it", async () => {
+  const { WebView } = require('@/framework/ui/platform/WebView');
+  const onError = jest.fn();
+  render(createElement(WebView, { source: { uri: 'https://example.com/' }, sharedCookiesEnabled: true, onError }));
+  const { props } = await findNativeView('RNCWebView');
+
+  const answer = jest.spyOn(NativeModules.RNCWebViewModule, 'shouldStartLoadWithLockIdentifier');
+  for (const url of ['https://example.com/', 'about:blank', 'about:srcdoc', 'bank-app://pay'])
+    props.onShouldStartLoadWithRequest({ nativeEvent: { url, lockIdentifier: 1 } });
+  expect(answer.mock.calls.map(([loads]) => loads)).toEqual([true, true, true, false]);
+
+  const fail = (code: number) => {
+    const preventDefault = jest.fn();
+    const isDefaultPrevented = () => preventDefault.mock.calls.length > 0;
+    props.onLoadingError({
+      nativeEvent: { domain: 'WebKitErrorDomain', code },
+      persist() {},
+      preventDefault,
+      isDefaultPrevented,
+    });
+    return isDefaultPrevented() ? 'page stays' : 'page goes';
+  };
+  expect(fail(204)).toBe('page stays');
+  expect(onError).not.toHaveBeenCalled();
+  expect(fail(100)).toBe('page goes');
+  expect(onError).toHaveBeenCalledTimes(1);
 });
 
 test('the app notices that it leaves the front and comes back, but not the moment between', async () => {
