@@ -222,7 +222,8 @@ describe('filters', () => {
   });
 
   test("a link's tracking parameters choose nothing", async () => {
-    await open('/list/?utm_source=mail&renk=mavi&gclid=1&gclid_x=2');
+    const advertisement = 'gad_source=1&gad_campaignid=2&gbraid=3&wbraid=4&srsltid=5&gclid=6';
+    await open(`/list/?utm_source=mail&renk=mavi&${advertisement}&gclid_x=2`);
     expect(list().currentFilters).toEqual([{ renk: 'mavi' }, { gclid_x: '2' }]);
   });
 
