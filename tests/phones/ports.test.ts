@@ -4,7 +4,7 @@ import * as SecureStore from 'expo-secure-store';
 import { createElement } from 'react';
 import { NativeModules, Platform } from 'react-native';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { find, findNativeView, findTabs, press, running, signIn } from '@/tests/support/nativeSteps';
+import { find, findNativeView, findTabs, nativeViews, press, running, signIn } from '@/tests/support/nativeSteps';
 
 // The ports that no screen reaches on its way. Only the packages behind them are replaced.
 
@@ -100,6 +100,12 @@ test("a product's pictures open in the zoom gallery, and its link goes to the sh
 
   await press(/ 2\/\d+$/);
   const gallery = await waitFor(() => screen.UNSAFE_getByProps({ initialIndex: 1 }));
+  const spinners = () => screen.queryAllByTestId('spinner-activity-indicator').length;
+  const before = spinners();
+  const large = nativeViews('RCTImageView').find(({ props }) => JSON.stringify(props).includes('_size1200x'));
+  // Android reports no more than this of a failure.
+  large?.props.onError();
+  await waitFor(() => expect(spinners()).toBe(before - 1));
   gallery.props.onTap();
   await waitFor(() => expect(screen.UNSAFE_queryByProps({ initialIndex: 1 })).toBeNull());
 });

@@ -116,6 +116,28 @@ test.describe('the zoom viewer', () => {
     await expect(picture(page, '5/6')).toBeFocused();
   });
 
+  test("shows the gallery's picture until the larger one has come, and in its place if it fails", async ({ page, launch }) => {
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/*_size1200x*', async (route) => {
+      await answered;
+      await (route.request().url().includes('front') ? route.continue() : route.abort());
+    });
+    await launch({ link: DRESS });
+    await picture(page, '1/6').tap();
+    await zoomIsReady(page);
+
+    const viewer = page.getByRole('dialog');
+    const widths = () =>
+      viewer.locator('img').evaluateAll((shown) => shown.map(({ outerHTML }) => /_size(\d+)/.exec(outerHTML)?.[1]));
+    await expect.poll(widths).toEqual(['390', '1200', '390', '1200', '390', '1200']);
+    answer();
+    await expect.poll(widths).toEqual(['1200', '390', '390']);
+    await expect(viewer.getByRole('progressbar')).toHaveCount(0);
+  });
+
   test('is in none of the scripts of the start', async ({ page, launch }) => {
     const scripts: Promise<string>[] = [];
     page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type ImageSize, Image as NativeImage, type ImageProps as NativeImageProps, StyleSheet, View } from 'react-native';
 import { imageResize } from '@/framework/core/formatting';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
@@ -31,8 +31,11 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
 
   const [broken, setBroken] = useState<{ uri?: string }>();
   if (broken && broken.uri !== uri) setBroken(undefined);
-  // The browser's picture loads anew whenever it is given another handler.
-  const markBroken = useCallback(() => setBroken({ uri }), [uri]);
+  const onError = () => {
+    setBroken({ uri });
+    // Android reports the error alone.
+    props.onLoadEnd?.();
+  };
 
   // Whoever waits for the picture must also hear that it was never asked for.
   const isReplaced = Boolean(uri === '' || failed || broken);
@@ -60,7 +63,7 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
       {...props}
       source={typeof source === 'object' ? { ...source, uri } : source}
       style={[fitted, getStyle(className, defaultStyle)]}
-      onError={markBroken}
+      onError={onError}
     />
   );
 };

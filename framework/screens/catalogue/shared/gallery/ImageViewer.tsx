@@ -50,6 +50,7 @@ const Pictures = ({ product: { name, images }, options: given = imageViewerOptio
           name={name}
           options={options}
           pictures={crops(zoomImageCropSizes)}
+          previews={crops(swiperImageCropSizes)}
           ratio={zoomImageCropSizes.width / zoomImageCropSizes.height}
           startIndex={openIndex}
           onClose={() => setOpenIndex(undefined)}

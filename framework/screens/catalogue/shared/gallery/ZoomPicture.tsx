@@ -1,19 +1,36 @@
-import { type ReactNode, useCallback, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Image, Spinner, View } from '@/framework/ui/kit';
 
+interface Props {
+  uri: string;
+  /** The gallery's smaller one: on show until the larger has come, and in its place if it fails. */
+  preview: string | undefined;
+  ratio: number;
+  renderLoading?: () => ReactNode;
+}
+
 /** As large as fits the window. Its frame hugs it, so that a zoomed picture can't be dragged out of sight. */
-export const ZoomPicture = ({ uri, ratio, renderLoading }: { uri: string; ratio: number; renderLoading?: () => ReactNode }) => {
+export const ZoomPicture = ({ uri, preview, ratio, renderLoading }: Props) => {
   const window = useWindowDimensions();
   const width = Math.min(window.width, window.height * ratio);
-
-  const [loading, setLoading] = useState(Boolean(uri));
-  const endLoading = useCallback(() => setLoading(false), []);
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const look = { resizeMode: 'contain', className: 'components.imageViewer.zoomImage' } as const;
 
   return (
     <View testID="zoomPicture" defaultStyle={{ width, height: width / ratio }}>
-      {loading && (renderLoading ? renderLoading() : <Spinner />)}
-      <Image source={{ uri }} resizeMode="contain" className="components.imageViewer.zoomImage" onLoadEnd={endLoading} />
+      {status !== 'shown' && <Image {...look} source={{ uri: preview }} />}
+      {status === 'loading' && (renderLoading ? renderLoading() : <Spinner />)}
+      {status !== 'failed' && (
+        <Image
+          {...look}
+          source={{ uri }}
+          // Android would fade it in, with nothing below it any more.
+          fadeDuration={0}
+          onLoad={() => setStatus('shown')}
+          onLoadEnd={() => setStatus((now) => (now === 'loading' ? 'failed' : now))}
+        />
+      )}
     </View>
   );
 };

@@ -21,6 +21,8 @@ interface Props {
   /** Of what is pictured. */
   name: string;
   pictures: string[];
+  /** The same in the gallery's size. */
+  previews: string[];
   /** Their width over their height. */
   ratio: number;
   startIndex: number;
@@ -53,7 +55,7 @@ const Dots = ({ index, count, options }: { index: number; count: number; options
   );
 
 /** The pictures over the whole screen. A tap, the close button and the back key all close it. */
-export const ZoomViewer = ({ name, pictures, ratio, startIndex, options, onClose }: Props) => {
+export const ZoomViewer = ({ name, pictures, previews, ratio, startIndex, options, onClose }: Props) => {
   const [index, setIndex] = useState(startIndex);
   const count = pictures.length;
   useEffect(() => watchArrowKeys((step) => setIndex((shown) => Math.max(0, Math.min(shown + step, count - 1)))), [count]);
@@ -64,11 +66,11 @@ export const ZoomViewer = ({ name, pictures, ratio, startIndex, options, onClose
   const renderPicture = useCallback(
     (uri: string, place: number) =>
       place === (onlyLoaded ?? place) ? (
-        <ZoomPicture uri={uri} ratio={ratio} renderLoading={zoomViewerLoadingRender} />
+        <ZoomPicture uri={uri} preview={previews[place]} ratio={ratio} renderLoading={zoomViewerLoadingRender} />
       ) : (
         <View />
       ),
-    [ratio, onlyLoaded, zoomViewerLoadingRender],
+    [ratio, previews, onlyLoaded, zoomViewerLoadingRender],
   );
   const gallery = { pictures, renderPicture, index, onIndexChange: setIndex, onTap: onClose };
   return (
