@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import * as SecureStore from 'expo-secure-store';
 import { createElement } from 'react';
@@ -77,6 +78,17 @@ test("a web page's frames and films stay in it, and another app's links leave it
   expect(onError).not.toHaveBeenCalled();
   expect(fail(100)).toBe('page goes');
   expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test("a phone that doesn't know its connection yet isn't offline", async () => {
+  const { reachability } = require('@/framework/core/platform/reachability');
+  // What Android says at its start.
+  const state = { type: 'unknown', isConnected: false } as NetInfoState;
+  const watcher = jest.fn();
+  jest.mocked(NetInfo.refresh).mockResolvedValueOnce(state);
+  reachability.watch(watcher);
+  jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0](state);
+  expect([watcher.mock.lastCall, await reachability.check()]).toEqual([[null], null]);
 });
 
 test('the app notices that it leaves the front and comes back, but not the moment between', async () => {

@@ -80,9 +80,11 @@ export const runAction = async (page: Page, path: string, ...args: unknown[]) =>
 
 /** The connection goes and returns, and the shopper closes the notice about it. */
 export const reconnect = async (page: Page) => {
+  const tryAgain = page.getByRole('alertdialog').getByRole('button', { name: 'Tekrar Dene' });
   await page.context().setOffline(true);
+  await expect(tryAgain).toBeVisible();
   await page.context().setOffline(false);
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Tekrar Dene' }).tap();
+  await tryAgain.tap();
 };
 
 export { expect };

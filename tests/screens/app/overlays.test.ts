@@ -6,6 +6,12 @@ const setOnline = async (page: Page, isOnline: boolean) => {
   await page.waitForFunction((wanted) => navigator.onLine === wanted, isOnline);
 };
 
+const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 test('the offline notice comes back until there is a connection, and only its button closes it', async ({ page, launch }) => {
   await launch();
   await setOnline(page, false);
@@ -24,9 +30,23 @@ test('the offline notice comes back until there is a connection, and only its bu
   await page.getByRole('tab', { name: 'Kategoriler' }).tap();
 });
 
-test('a connection that comes and goes leaves one notice, not a pile', async ({ page, launch }) => {
+test('a connection that is gone for a moment says nothing, and one that stays away leaves one notice', async ({
+  page,
+  launch,
+}) => {
   await launch();
-  for (const isOnline of [false, true, false, true, false, true]) await setOnline(page, isOnline);
+  for (const isOnline of [false, true, false]) await setOnline(page, isOnline);
+  // The phone sleeps, and has its connection back just after it wakes.
+  await setVisibility(page, 'hidden');
+  await page.waitForTimeout(2000);
+  await setVisibility(page, 'visible');
+  await setOnline(page, true);
+  await page.waitForTimeout(1500);
+  await expect(page.locator('dialog')).toHaveCount(0);
+
+  await setOnline(page, false);
+  await expect(page.locator('dialog')).toHaveCount(1);
+  for (const isOnline of [true, false, true]) await setOnline(page, isOnline);
   await expect(page.locator('dialog')).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Tekrar Dene' }).tap();
