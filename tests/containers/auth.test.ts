@@ -29,6 +29,7 @@ describe('the start', () => {
     ["a wireless network's page", { status: 200, body: '<html></html>' }, true],
     ['401', { status: 401 }, false],
     ['403', { status: 403 }, false],
+    ["a firewall's 403", { status: 403, body: '<html></html>' }, true],
   ])('after %s the shopper stays signed in or not', async (_, failure, stays) => {
     await signIn();
     app.shop.fail({ path: '/current_user/', ...failure });
@@ -52,7 +53,7 @@ describe('the start', () => {
   });
 });
 
-describe('a 401 while a user is held', () => {
+describe.each([401, 403])('a %i while a user is held', (status) => {
   beforeEach(async () => {
     await signIn();
     await app.forget();
@@ -60,17 +61,19 @@ describe('a 401 while a user is held', () => {
 
   test('ends an expired session after one check, and fetches the basket anew', async () => {
     app.shop.expireSessions();
+    for (const path of ['/users/profile/', '/address/']) app.shop.fail({ path, status });
     app.shop.delay({ ms: 100, path: '/current_user/' });
     await Promise.all([actionsOf('profile').fetchProfile(), actionsOf('address').fetchAddress()]);
-    await settled();
-
+    // At once: whoever sent the request decides by this whether to tell of its failure.
     expect(user()).toBe(false);
+
+    await settled();
     expect(app.asked().slice(2)).toEqual(['GET /current_user/', 'GET /baskets/basket/']);
     expect(app.getState().basket.pending).toBe(false);
   });
 
   test('changes nothing when the shop still knows the user', async () => {
-    app.shop.fail({ path: '/baskets/', status: 401, times: 9 });
+    app.shop.fail({ path: '/baskets/', status, times: 9 });
     await actionsOf('basket').fetchBasket();
     await settled();
 

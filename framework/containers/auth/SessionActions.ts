@@ -4,12 +4,12 @@ import { inBackground } from '@/framework/containers/shared/inBackground';
 import { newest } from '@/framework/containers/shared/newest';
 import { type Next, type RequestSteps, requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
-import type { Failure } from '@/framework/core/http/request';
+import { type Failure, isTurnedAway, isWebPage } from '@/framework/core/http/request';
 import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
 
 const unanswered = action('FETCH_CURRENT_USER_UNANSWERED');
-const isTurnedAway = ({ response }: Failure) => response?.status === 401 || response?.status === 403;
+const isGuest = (failure: Failure) => isTurnedAway(failure) && !isWebPage(failure);
 
 /** The session as it is: its token, whose it is, and its end. */
 export class SessionActions extends FormActions {
@@ -36,7 +36,7 @@ export class SessionActions extends FormActions {
     if (getState().auth.isUserUnknown) void dispatch(this.getCurrentUser());
   };
 
-  /** Finds out whether the session still holds, after a 401. One check serves all the requests that fail together. */
+  /** Finds out whether the session still holds, after a 401 or 403. One check serves all the requests that fail together. */
   checkSession = (): Deferred<Promise<boolean>> => (dispatch) => {
     this.sessionCheck ??= dispatch(this.loadUser()).finally(() => {
       this.sessionCheck = undefined;
@@ -52,7 +52,7 @@ export class SessionActions extends FormActions {
       pending: this.dropCurrentUserRequest(),
       request: () => this.request({ url: this.$urls.CURRENT_USER }),
       fulfilled: (body) => [this.currentUserFulfilledLogin(body), inBackground('basket.fetchBasket')],
-      rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({}), !isTurnedAway(failure) && unanswered],
+      rejected: (failure) => [this.rejected(failure), this.currentUserFulfilled({}), !isGuest(failure) && unanswered],
     });
 
   logOut = () =>
@@ -84,7 +84,7 @@ export class SessionActions extends FormActions {
           pending,
           request: () => this.request({ url: this.$urls.CURRENT_USER }),
           fulfilled: hold,
-          rejected: (failure) => (isTurnedAway(failure) ? hold({}) : [!getState().auth.auth.user && hold({}), unanswered]),
+          rejected: (failure) => (isGuest(failure) ? hold({}) : [!getState().auth.auth.user && hold({}), unanswered]),
           only: this.userRequests,
           personal: true,
         }),

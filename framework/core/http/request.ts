@@ -56,6 +56,12 @@ export const readable = (response: ShopResponse, mayBeEmpty = false) => {
   return response;
 };
 
+/** Whether a request may have been refused because nobody is signed in. Many back ends say 403 for that. */
+export const isTurnedAway = ({ response }: Failure) => response?.status === 401 || response?.status === 403;
+
+/** Whether the response is no JSON: a firewall's page, for example, and not the shop's word. */
+export const isWebPage = ({ response }: Failure) => response?.data === UNREADABLE;
+
 /** The only HTTP client. Tests attach their cookie jar to it. */
 export const client = axios.create({ transformResponse: parse, timeout: TIMEOUT_MS });
 

@@ -286,21 +286,28 @@ test('a guest of whom the checkout has said nothing stays, and goes on as soon a
   await expect(signInPage(page).asGuest).toBeVisible();
 });
 
-test('whoever changes a line after the session has ended signs in and is back at the basket', async ({ page, shop, open }) => {
-  await open([cushion], { as: accounts.fresh });
-  // The start and the basket page each load the basket with its hearts. A later response would find the session ended by itself.
-  await expect.poll(() => shop.requests({ path: '/wishlists/' }).map(({ status }) => status)).toEqual([200, 200]);
-  shop.expireSessions();
-  await step(page, CUSHION, '+').tap();
-  await expect(signInPage(page).email).toBeVisible();
-  await expect(page.getByRole('status')).toHaveCount(0);
+for (const refusal of ["as a guest's", 'with 403']) {
+  test(`a line whose change is refused ${refusal} after the session has ended leads through the sign-in back to the basket`, async ({
+    page,
+    shop,
+    open,
+  }) => {
+    await open([cushion], { as: accounts.fresh });
+    // The start and the basket page each load the basket with its hearts. A later response would find the session ended by itself.
+    await expect.poll(() => shop.requests({ path: '/wishlists/' }).map(({ status }) => status)).toEqual([200, 200]);
+    shop.expireSessions();
+    if (refusal === 'with 403') shop.fail({ method: 'PUT', path: '/baskets/', status: 403 });
+    await step(page, CUSHION, '+').tap();
+    await expect(signInPage(page).email).toBeVisible();
+    await expect(page.getByRole('status')).toHaveCount(0);
 
-  await signIn(page, accounts.fresh);
-  await step(page, CUSHION, '+').tap();
-  await expect(page.getByText('2 Ürün')).toBeVisible();
-  await button(page, 'Kapat').tap();
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
+    await signIn(page, accounts.fresh);
+    await step(page, CUSHION, '+').tap();
+    await expect(page.getByText('2 Ürün')).toBeVisible();
+    await button(page, 'Kapat').tap();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  });
+}
 
 test("a product's name opens its page in the basket's place", async ({ page, open }) => {
   await open([cushion]);

@@ -25,7 +25,8 @@ export const useBasketChanges = (isLocked: boolean) => {
     const shopper = shopperOf(storeState());
     if (await send()) return true;
     const error: Partial<BasketError> = storeState().basket.error;
-    if (error.apiError?.nonFieldMessage && (await hasSessionEnded(shopper))) signInAgain();
+    const isRefused = error.apiError?.nonFieldMessage || shopperOf(storeState()) !== shopper;
+    if (isRefused && (await hasSessionEnded(shopper))) signInAgain();
     else tellFailure(error);
     return false;
   };
