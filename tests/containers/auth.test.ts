@@ -234,6 +234,16 @@ describe('signing out', () => {
     );
   });
 
+  test('whose response is lost is no expired session', async () => {
+    const inner = slice().auth;
+    app.shop.lose({ path: '/users/logout/' });
+    await auth().logOut();
+    await settled();
+
+    expect(slice()).toMatchObject({ logoutPending: false, auth: { user: false } });
+    expect(slice().auth).not.toBe(inner);
+  });
+
   test('that fails leaves the shopper signed in, with their basket', async () => {
     app.shop.fail({ path: '/users/logout/', drop: true });
     expect(await auth().logOut()).toBe(false);

@@ -1,6 +1,6 @@
 import { screen, userEvent, within } from '@testing-library/react-native/pure';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { press, submitSignIn } from '@/tests/support/nativeSteps';
+import { press, signIn, submitSignIn } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
@@ -18,4 +18,14 @@ test('a shopper signs in and buys a size of a favourite', async () => {
 
   await screen.findByText('Ürün Sepete Eklendi');
   expect(phone.shop.requests({ method: 'POST', path: '/baskets/' })).toMatchObject([{ body: { product: 5183, quantity: 1 } }]);
+});
+
+test('a session that has expired leads from the tab through the sign-in back to it', async () => {
+  await launch();
+  await signIn();
+  phone.shop.expireSessions();
+  await press('Favoriler', 'tab');
+  await submitSignIn();
+  await screen.findByRole('tab', { name: 'Favoriler', selected: true });
+  await screen.findByLabelText('Çiçekli V Yaka Elbise');
 });

@@ -7,6 +7,7 @@ const personalRoutes = new Set<string>([
   'Address',
   'Coupons',
   'Email',
+  'Favourite',
   'FavouriteTab',
   'Notifications',
   'OldOrderDetail',

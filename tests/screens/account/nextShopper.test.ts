@@ -116,3 +116,34 @@ test('a session that expires under a form leads through the sign-in back to it',
   await button(page, 'Geri').tap();
   await expectHomeTab(page);
 });
+
+for (const [name, content] of [
+  ['Profil', 'Merhaba Ayşe!'],
+  ['Favoriler', 'Çiçekli V Yaka Elbise'],
+] as const) {
+  test(`an expired session leads from "${name}" through the sign-in back to it, and home without one`, async ({
+    page,
+    shop,
+    launch,
+  }) => {
+    await launch({ as: accounts.full });
+    shop.expireSessions();
+    await tab(page, name).tap();
+    await signIn(page, accounts.full);
+    await expect(page.getByText(content)).toBeVisible();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+
+    shop.expireSessions();
+    await runAction(page, 'profile.fetchProfile');
+    await expect(signInPage(page).email).toBeVisible();
+    await button(page, 'Kapat').tap();
+    await expectHomeTab(page);
+  });
+}
+
+test('a sign-out whose response is lost leads home', async ({ page, shop, launch }) => {
+  await launch({ as: accounts.full });
+  shop.lose({ path: '/users/logout/' });
+  await signOut(page);
+  await expect(signInPage(page).email).toBeHidden();
+});

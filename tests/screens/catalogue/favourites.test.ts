@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Shop } from '@/shop/server';
+import { expectHomeTab } from '@/tests/support/accountPages';
 import { drag } from '@/tests/support/finger';
 import { alerts, button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, test as base, bodies, expect, followLink, runAction } from '@/tests/support/phone';
@@ -193,14 +194,15 @@ for (const [place, link] of [
     await expect(signInPage(page).email).toBeVisible();
     await expect(page.getByRole('status')).toHaveCount(0);
     await expect(dialog(page)).toHaveCount(0);
+    await signIn(page);
+    await expect(heart).toBeVisible();
   });
 }
 
 test('the mounted tab follows a change of shopper', async ({ page, openFavourites }) => {
   await openFavourites(accounts.fresh);
+  await openTab(page, 'Anasayfa');
   await runAction(page, 'auth.logOut');
-  await expect(spinner(page)).toBeHidden();
-
   await openTab(page, 'Profil');
   await signIn(page, accounts.full);
   await openTab(page);
@@ -210,6 +212,7 @@ test('the mounted tab follows a change of shopper', async ({ page, openFavourite
   await openChooser(page, DRESS);
   await expect(option(page, 'M')).toBeVisible();
   await runAction(page, 'auth.logOut');
+  await expectHomeTab(page);
   await expect(page.getByText(DRESS).filter({ visible: true })).toHaveCount(0);
-  await expect(spinner(page)).toBeHidden();
+  await expect(spinner(page)).toHaveCount(0);
 });

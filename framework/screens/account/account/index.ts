@@ -1,5 +1,5 @@
-import { ScreenFactory } from '@/framework/screens/shared/ScreenFactory';
+import { PersonalScreenFactory } from '@/framework/screens/shared/PersonalScreenFactory';
 import { AccountGrid } from './AccountGrid';
 import { useAccount } from './useAccount';
 
-export const Account = ScreenFactory(AccountGrid, useAccount);
+export const Account = PersonalScreenFactory(AccountGrid, useAccount, 'AccountTab');

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/core';
 import { useEffect } from 'react';
 import { goHome } from '@/framework/core/navigation/service';
 import { actionsOf, useFields } from '@/framework/core/store/hooks';
@@ -9,17 +8,12 @@ import { useShopper } from '@/framework/screens/shared/useShopper';
 export const useAccount = () => {
   const { fetchProfile } = actionsOf('profile');
   const shopper = useShopper();
-  const isFocused = useIsFocused();
 
-  // The tab stays mounted from one shopper to the next.
+  // A guest finds nothing here.
   useEffect(() => {
-    if (shopper !== undefined) void fetchProfile();
+    if (shopper === undefined) goHome();
+    else void fetchProfile();
   }, [shopper, fetchProfile]);
-
-  // Only while focused: a session that expires in the background must not close the product that the shopper is reading.
-  useEffect(() => {
-    if (shopper === undefined && isFocused) goHome();
-  }, [shopper, isFocused]);
 
   const { firstName, hasProfile, isLoading, isLeaving } = useFields(({ profile, auth }) => ({
     hasProfile: Object.keys(profile.profile).length > 0,

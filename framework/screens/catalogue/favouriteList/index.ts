@@ -1,5 +1,5 @@
-import { ScreenFactory } from '@/framework/screens/shared/ScreenFactory';
+import { PersonalScreenFactory } from '@/framework/screens/shared/PersonalScreenFactory';
 import { FavouriteListGrid } from './FavouriteListGrid';
 import { useFavouriteList } from './useFavouriteList';
 
-export const FavouriteList = ScreenFactory(FavouriteListGrid, useFavouriteList);
+export const FavouriteList = PersonalScreenFactory(FavouriteListGrid, useFavouriteList, 'FavouriteTab');

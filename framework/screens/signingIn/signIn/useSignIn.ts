@@ -16,7 +16,7 @@ export const useSignIn = ({ route }: ScreenProps<'SignIn'>) => {
   useOnSignIn((shopper) => {
     const { redirectPage, redirectOwner = shopper } = route.params ?? {};
     // In this page's place the tabs would stand twice.
-    if (redirectPage?.name === 'HomePage') navigation.dispatch(CommonActions.navigate(redirectPage));
+    if (redirectPage?.name === 'HomePage') navigation.dispatch(CommonActions.navigate('HomePage', redirectPage.params));
     else if (redirectPage && redirectOwner === shopper) replace(redirectPage);
     else if (!showsOrder) close();
   });
