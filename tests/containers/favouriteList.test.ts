@@ -109,6 +109,18 @@ test('a removal is told to analytics and to the product list, and the list is lo
   expect(slice()).toMatchObject({ pending: false, count: 22 });
 });
 
+test('a list that is renewed stays in use, and a removal meanwhile is not overtaken', async () => {
+  const { pk, product } = first();
+  const deliver = await app.holding(FAVOURITES, actions().renewFavourites);
+  expect(slice().pending).toBe(false);
+
+  const confirm = await app.holding(`${FAVOURITES}${pk}/`, () => actions().removeFromFavourite(pk, product));
+  await deliver();
+  expect(slice().pending).toBe(true);
+  await confirm();
+  expect(slice()).toMatchObject({ pending: false, count: 22 });
+});
+
 test('after a failed removal the list shows what the shop holds', async () => {
   app.shop.fail({ method: 'DELETE', drop: true });
 

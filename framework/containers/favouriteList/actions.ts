@@ -13,6 +13,7 @@ interface FavouritesLoad {
   url: string;
   separatorType?: '' | '_AS_INFINITE';
   isSilent?: boolean;
+  isQuiet?: boolean;
 }
 
 export class FavouriteListActions extends ContainerActions {
@@ -20,14 +21,14 @@ export class FavouriteListActions extends ContainerActions {
 
   clearError = () => action('CLEAR_ERROR');
 
-  fetchFavourites = ({ url, separatorType = '', isSilent }: FavouritesLoad) =>
+  fetchFavourites = ({ url, separatorType = '', ...manner }: FavouritesLoad) =>
     pageSteps({
       slice: ({ favouriteList }) => favouriteList,
       name: 'favourites',
       list: this.$urls.FAVOURITE,
       firstPage: url,
       appends: separatorType === '_AS_INFINITE',
-      isSilent,
+      ...manner,
       request: async (address) => requireList(await this.request({ url: address }), 'results'),
       pending: `FETCH_FAVOURITE_PENDING${separatorType}`,
       fulfilled: `FETCH_FAVOURITE_FULFILLED${separatorType}`,
@@ -41,6 +42,9 @@ export class FavouriteListActions extends ContainerActions {
 
   refreshFavorites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE });
 
+  /** For a list that may have aged. */
+  renewFavourites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE, isQuiet: true });
+
   getInfiniteFavourites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE, separatorType: '_AS_INFINITE' });
 
   /** The first page is loaded again after a failure too, so that the list shows what the shop holds. */
@@ -53,7 +57,8 @@ export class FavouriteListActions extends ContainerActions {
         requestSteps({
           personal: true,
           receipt: true,
-          pending: action('FETCH_FAVOURITE_PENDING'),
+          // A load from before the removal would bring the favourite back.
+          pending: [action('FETCH_FAVOURITE_PENDING'), () => void this.pages()],
           request: () => actionGetter('favourite._removeFromFavourite', favouritePk),
           fulfilled: () => [
             action('FL_REMOVE_FROM_FAVOURITE_FULFILLED', { data: { favouritePk, product } }),

@@ -52,6 +52,8 @@ export interface PageSteps {
   appends: boolean;
   /** The page isn't the shopper's wish, but follows from a write: its failure leaves that a success. */
   isSilent?: boolean;
+  /** The held pages stay in use meanwhile, without a spinner. */
+  isQuiet?: boolean;
   request: (url: string) => Promise<ShopResponse>;
   pending: ActionType;
   fulfilled: ActionType;
@@ -69,6 +71,7 @@ export const pageSteps =
     page,
     appends,
     isSilent,
+    isQuiet,
     request,
     pending,
     fulfilled,
@@ -80,7 +83,7 @@ export const pageSteps =
     if (appends && (held.pending || held.infinitePending || !(page || held.next))) return false;
     return dispatch(
       requestSteps({
-        pending: action(pending),
+        pending: !(isQuiet && held.heldList === name) && action(pending),
         request: () => request(pageUrl(list, { page, next: appends ? held.next : undefined }, firstPage)),
         fulfilled: (data) => action(fulfilled, { data, heldList: name }),
         rejected: (error) => [

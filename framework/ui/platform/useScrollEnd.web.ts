@@ -11,6 +11,8 @@ export const useScrollEnd: typeof import('./useScrollEnd').useScrollEnd = (scrol
   useEffect(() => {
     const node = onEnd && scroller.current?.getScrollableNode();
     if (!(node instanceof HTMLElement)) return;
+    // The browser would follow a spinner that comes and goes at the end, and each time report another scroll.
+    node.style.overflowAnchor = 'none';
 
     const report = () => onEnd?.({ x: node.scrollLeft, y: node.scrollTop });
     const reportAfterPause = () => {

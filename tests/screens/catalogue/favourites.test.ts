@@ -4,7 +4,8 @@ import { expectHomeTab } from '@/tests/support/accountPages';
 import { drag } from '@/tests/support/finger';
 import { alerts, button, heading, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, test as base, bodies, expect, followLink, runAction } from '@/tests/support/phone';
-import { offsetOf, scrollUntil, shownProducts } from '@/tests/support/productList';
+import { offsetOf, scrollBy, scrollUntil, shownProducts } from '@/tests/support/productList';
+import { GOODS } from '@/tests/support/shopVisits';
 import { pressTwice, signIn, signInPage } from '@/tests/support/signIn';
 
 const FAVOURITES = '/wishlists/favourite-products/';
@@ -102,6 +103,51 @@ test('a next page that failed is asked for again by scrolling on', async ({ page
   await scrollUntil(page, () => shop.requests({ path: FAVOURITES }).length > 1);
   await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
   await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
+});
+
+test('a next page that keeps failing is asked for by scrolling only', async ({ page, shop, openFavourites }) => {
+  await openFavourites();
+  shop.fail({ path: FAVOURITES, times: Number.POSITIVE_INFINITY });
+  await page.mouse.move(195, 500);
+  for (let turns = 0; turns < 12; turns++) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(100);
+  }
+  expect(shop.requests({ path: FAVOURITES }).length).toBeGreaterThan(1);
+  await page.waitForTimeout(1000);
+  shop.clearRequests();
+  await page.waitForTimeout(1000);
+  expect(shop.requests({ path: FAVOURITES })).toHaveLength(0);
+});
+
+/** The same account on another device. */
+const likeElsewhere = async (page: Page, shop: Shop, product: number) => {
+  const { csrf_token } = await (await page.request.get(`${shop.url}csrf_token/`)).json();
+  const headers = { 'x-csrftoken': csrf_token };
+  await expect(await page.request.post(`${shop.url}${FAVOURITES.slice(1)}`, { data: { product }, headers })).toBeOK();
+};
+
+test('a return shows what was liked on another device, unless further pages are held', async ({ page, shop, openFavourites }) => {
+  await openFavourites();
+  const comeBack = async () => {
+    await openTab(page, 'Anasayfa');
+    await openTab(page);
+    await expect(spinner(page)).toBeHidden();
+  };
+  await scrollBy(page, 300);
+  await likeElsewhere(page, shop, GOODS.cushion);
+  const [offset, shown] = [await offsetOf(page), await shownProducts(page)];
+  await comeBack();
+  await expect.poll(() => shownProducts(page)).not.toEqual(shown);
+  expect(await offsetOf(page)).toBe(offset);
+  await scrollBy(page, -offset);
+  await expect.poll(() => shownProducts(page)).toContain('Keten Kırlent');
+
+  await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
+  shop.clearRequests();
+  await comeBack();
+  expect(await shownProducts(page)).toContain(BOLSTER);
+  expect(shop.requests({ path: FAVOURITES })).toHaveLength(0);
 });
 
 test.describe('the chooser', () => {

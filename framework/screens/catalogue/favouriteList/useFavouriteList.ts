@@ -15,9 +15,11 @@ const remove = async (favouritePk: number, product: Product) =>
   storeState().favouriteList.pending || actionsOf('favouriteList').removeFromFavourite(favouritePk, product);
 
 export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
-  const { refreshFavorites, getInfiniteFavourites } = actionsOf('favouriteList');
-  const { favourites, basketPending } = useFields(({ favouriteList, basket }) => ({
+  const { refreshFavorites, renewFavourites, getInfiniteFavourites } = actionsOf('favouriteList');
+  const { favourites, isAgeing, basketPending } = useFields(({ favouriteList, basket }) => ({
     favourites: favouriteList.favourites,
+    // Behind a further page the shopper would lose their place. A removal under way loads the list itself.
+    isAgeing: !favouriteList.previous && !favouriteList.pending,
     basketPending: basket.pending,
   }));
   useBasketErrorAlert('favourite');
@@ -26,7 +28,12 @@ export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   // A guest has none to load, and sees the empty list.
   const isGuest = shopper === undefined;
   const load = useCallback(() => void (shopper !== undefined && refreshFavorites()), [shopper, refreshFavorites]);
-  const pages = usePages({ name: 'favourites', slice: ({ favouriteList }) => favouriteList, load });
+  const pages = usePages({
+    name: 'favourites',
+    slice: ({ favouriteList }) => favouriteList,
+    loadsOnReturn: isAgeing,
+    load: () => shopper !== undefined && renewFavourites(),
+  });
   // The tab stays mounted while shoppers come and go, and is loaded for each of them.
   useEffect(load, [load]);
 
