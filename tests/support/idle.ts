@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
-const QUIET_MS = 250;
+/** Longer than the snack bar slides. */
+const QUIET_MS = 350;
 
 /** Call it before the launch. What it returns waits until no spinner shows and no request has begun or ended for a moment. */
 export const watchRequests = (page: Page) => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { watchRequests } from '@/tests/support/idle';
 import { alerts, button, field, radio, STORE_ERROR, tile } from '@/tests/support/onScreen';
 import { accounts, bodies, expect, reconnect, test } from '@/tests/support/phone';
 import { pressTwice } from '@/tests/support/signIn';
@@ -19,6 +20,7 @@ const choose = async (page: Page, name: string, place: string) => {
 };
 
 test('the book comes page by page, and a failed page keeps the cards', async ({ page, shop, launch }) => {
+  const idle = watchRequests(page);
   await launch({ as: accounts.full, route: 'Address' });
   await expect(tile(page, 'Ev')).toContainText('Ayşe DemirModa Cad. No: 5 D: 3 Kadıköy/İstanbul0532 *** ** 67');
   const more = button(page, 'ADRESLERİ YÜKLE');
@@ -27,6 +29,7 @@ test('the book comes page by page, and a failed page keeps the cards', async ({ 
   await expect.poll(() => shop.requests({ path: BOOK }).at(-1)?.status).toBe(500);
   await expect(cards(page)).toHaveCount(10);
 
+  await idle();
   await more.tap();
   await expect(cards(page)).toHaveCount(12);
   await expect(more).toBeHidden();
