@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
 import { launch, onPhone } from '@/tests/support/nativeApp';
 import { fill, findNativeView, findTabs, openRoute, press, running } from '@/tests/support/nativeSteps';
 
@@ -38,7 +39,9 @@ test("screen readers hear a form's message, its success, a new quantity, the sna
   await hears('Stok yok');
 
   await press(/Toplam/);
-  fireEvent(await findNativeView('RCTModalHostView'), 'show');
+  const modal = await findNativeView('RCTModalHostView');
+  // The stand-in for that of iOS does this by itself.
+  if (Platform.OS === 'android') fireEvent(modal, 'show');
   await hears('Sipariş Özeti');
 });
 

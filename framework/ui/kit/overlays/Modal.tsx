@@ -1,12 +1,15 @@
 import { NavigationRouteContext, useIsFocused } from '@react-navigation/core';
 import { use } from 'react';
-import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { type ModalProps, Modal as NativeModal, Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { announce } from '@/framework/ui/platform/announce';
 import { OutsideKeyboardRoom } from '@/framework/ui/platform/KeyboardAware';
+import { ModalInTurn } from './ModalInTurn';
+
+const PlatformModal = Platform.OS === 'ios' ? ModalInTurn : NativeModal;
 
 const ModalWindow = ({ children, onShow, ...props }: ModalProps) => (
-  <NativeModal
+  <PlatformModal
     statusBarTranslucent
     navigationBarTranslucent
     {...props}
@@ -20,7 +23,7 @@ const ModalWindow = ({ children, onShow, ...props }: ModalProps) => (
     <SafeAreaProvider>
       <OutsideKeyboardRoom>{children}</OutsideKeyboardRoom>
     </SafeAreaProvider>
-  </NativeModal>
+  </PlatformModal>
 );
 
 const ScreenModal = ({ visible = true, ...props }: ModalProps) => <ModalWindow {...props} visible={useIsFocused() && visible} />;
