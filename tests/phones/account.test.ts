@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { NativeModules, Platform } from 'react-native';
 import { launch, onPhone } from '@/tests/support/nativeApp';
-import { findTabs, openRoute, press, signIn } from '@/tests/support/nativeSteps';
+import { fill, findTabs, openRoute, press, signIn } from '@/tests/support/nativeSteps';
 
 const phone = onPhone();
 
@@ -14,34 +14,36 @@ const openAccount = async (...rows: string[]) => {
 
 const { RNCDatePicker } = NativeModules;
 
-/** Opens the calendar, chooses a day or none, and gives the days that the calendar was given. */
+/** Opens the calendar, chooses a day or none, and gives the days that the calendar was given: open, first and last one. */
 const useCalendar = async (day?: Date) => {
   const timestamp = day?.getTime();
-  RNCDatePicker.open.mockResolvedValue({ action: day ? 'dateSetAction' : 'dismissedAction', timestamp });
+  RNCDatePicker.open.mockImplementation(async ({ minimumDate = 0 }) =>
+    day ? { action: 'dateSetAction', timestamp: Math.max(day.getTime(), minimumDate) } : { action: 'dismissedAction' },
+  );
   await press(/^Doğum Tarihiniz/);
   // Android's calendar is a native dialog, that of iOS a view in the app's own sheet.
   if (Platform.OS === 'android') {
     await waitFor(() => expect(RNCDatePicker.open).toHaveBeenCalled());
-    const [{ value, maximumDate }] = RNCDatePicker.open.mock.lastCall;
+    const [{ value, minimumDate, maximumDate }] = RNCDatePicker.open.mock.lastCall;
     RNCDatePicker.open.mockClear();
-    return [value, maximumDate];
+    return [value, minimumDate, maximumDate];
   }
   const calendar = await waitFor(() => screen.UNSAFE_getByProps({ displayIOS: 'inline' }));
-  const { date, maximumDate } = calendar.props;
+  const { date, minimumDate, maximumDate } = calendar.props;
   if (day) fireEvent(calendar, 'change', { nativeEvent: { timestamp } });
   await press(day ? 'Tamam' : 'İptal');
-  return [date, maximumDate];
+  return [date, minimumDate, maximumDate];
 };
 
 test('Ayşe changes her date of birth and moves an address to another city', async () => {
   await launch();
   await signIn();
   await openAccount('Kullanıcı Bilgilerim', 'Bilgilerim');
-  await useCalendar(new Date(1991, 11, 24));
-  await screen.findByText('24/12/1991');
+  await useCalendar(new Date(1951, 11, 24));
+  await screen.findByText('24/12/1951');
   await press('GÜNCELLE');
   await press('ANASAYFAYA DEVAM ET');
-  expect(lastBody('PATCH', '/users/profile/')).toMatchObject({ date_of_birth: '1991-12-24', old_phone: '05321234567' });
+  expect(lastBody('PATCH', '/users/profile/')).toMatchObject({ date_of_birth: '1951-12-24', old_phone: '05321234567' });
 
   await openAccount('Adres Bilgilerim');
   await press('Düzenle');
@@ -57,6 +59,19 @@ test('Ayşe changes her date of birth and moves an address to another city', asy
   await press('EKLE');
   await screen.findByText('Adresiniz başarıyla güncellenmiştir');
   expect(lastBody('PUT', '/address/')).toMatchObject({ city: '35', township: '3501', district: '350101', user: '1001' });
+});
+
+test('a new phone number is confirmed by its code, and then said to be saved', async () => {
+  await launch();
+  await signIn();
+  openRoute('Profile');
+  await screen.findByDisplayValue(/532/);
+  await fill('Cep Telefonu', '05550001122');
+  await press('GÜNCELLE');
+  await userEvent.paste(await screen.findByDisplayValue(''), '123456');
+  await press('DOĞRULA');
+  await screen.findByText('Değişiklikler Kaydedildi');
+  expect(lastBody('PATCH', '/users/profile/')).toMatchObject({ phone: '05550001122', code: '***' });
 });
 
 test('a new permission is confirmed by its code, and Ayşe signs out', async () => {
@@ -100,9 +115,10 @@ test('a whole number that is typed or pasted behind the "0 (5" is kept, and not 
 test('the calendar is given noon, at which it sees the same day as the engine, also where the offset has changed', async () => {
   await openSignUp();
   const today = new Date().setHours(12, 0, 0, 0);
-  expect(await useCalendar(new Date(1990, 2, 10, 11))).toEqual([today, today]);
+  const first = new Date(1900, 0, 1, 12).getTime();
+  expect(await useCalendar(new Date(1990, 2, 10, 11))).toEqual([today, first, today]);
   await screen.findByText('10/03/1990');
-  expect(await useCalendar()).toEqual([new Date(1990, 2, 10, 12).getTime(), today]);
+  expect(await useCalendar()).toEqual([new Date(1990, 2, 10, 12).getTime(), first, today]);
 });
 
 if (Platform.OS === 'android') {

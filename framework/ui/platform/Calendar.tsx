@@ -15,6 +15,9 @@ export interface CalendarProps {
   onDismiss: () => void;
 }
 
+/** Without a first date Android's calendar turns every day before 1970 into the first of that year. Noon as in `DateDialog`. */
+const FIRST_DATE = new Date(1900, 0, 1, 12);
+
 /** Android's calendar is a dialog with buttons of its own; the others need one round them. */
 export const calendarIsDialog = Platform.OS === 'android';
 
@@ -37,6 +40,7 @@ export const Calendar = ({ label, onChange, onDismiss, ...props }: CalendarProps
       <DateTimePicker
         {...props}
         {...handlers}
+        minimumDate={FIRST_DATE}
         accessibilityLabel={label}
         mode="date"
         display={calendarIsDialog ? 'calendar' : 'inline'}
