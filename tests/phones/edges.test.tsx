@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone } from '@/tests/support/nativeApp';
 import { find, findTabs, openRoute, press, running, signIn } from '@/tests/support/nativeSteps';
@@ -81,3 +81,22 @@ test('a scroll view keeps its field above the footer, and adds room for the keyb
   );
   expect(screen.getByTestId('modal').props).toMatchObject({ bottomOffset: 30, extraKeyboardSpace: 0 });
 });
+
+if (Platform.OS === 'android') {
+  test('the keyboard closes with the field that it was open for', async () => {
+    jest.resetModules();
+    const path = 'react-native/Libraries/Components/TextInput/TextInput';
+    jest.doMock(path, () => jest.requireActual(path));
+    const { TextInput } = require('react-native');
+    const { TextField } = require('@/framework/ui/kit/fields/TextField');
+    const NativeElement = jest.requireActual('react-native/src/private/webapis/dom/nodes/ReactNativeElement').default;
+    render(<TextField label="Ad" />);
+    const { instance } = screen.UNSAFE_root.find(({ instance }: Json) => instance?.setNativeProps);
+    instance.blur = NativeElement.prototype.blur;
+    fireEvent(screen.getByLabelText('Ad'), 'focus');
+    expect(TextInput.State.currentlyFocusedInput()).toBe(instance);
+
+    screen.rerender(<View />);
+    await waitFor(() => expect(TextInput.State.currentlyFocusedInput()).toBeNull());
+  });
+}

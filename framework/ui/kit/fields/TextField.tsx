@@ -1,5 +1,5 @@
-import { type Ref, useState } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Platform, TextInput, type TextInputProps } from 'react-native';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { IconButton } from '@/framework/ui/kit/buttons/IconButton';
@@ -22,6 +22,14 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placehol
   passwordVisibleIcon?: GlyphName;
 }
 
+/** React Native 0.86 forgets a field that unmounts before it would blur it, and Android's keyboard stays open. */
+const useBlurOnUnmount = (fwRef?: Ref<TextInput>) => {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(fwRef, () => field.current as TextInput, []);
+  useLayoutEffect(() => () => void (Platform.OS === 'android' && field.current?.blur()), []);
+  return field;
+};
+
 /** The bare field inside both kinds of `Input`: plain, masked, or a password with its eye. */
 export const TextField = ({
   value,
@@ -42,6 +50,7 @@ export const TextField = ({
   onChangeText,
   ...props
 }: TextFieldProps & { baseStyle?: Style }) => {
+  const field = useBlurOnUnmount(fwRef);
   const [revealed, setRevealed] = useState(false);
   const isPassword = secureTextEntry && !mask;
   const shown = (text: string) => (mask ? applyMask(text, { maskType, maskOptions }) : text);
@@ -57,7 +66,7 @@ export const TextField = ({
         // A revealed password would otherwise be corrected like any word.
         {...(isPassword && { autoCapitalize: 'none', autoCorrect: false })}
         {...props}
-        ref={fwRef}
+        ref={field}
         onChangeText={(text) => onChangeText?.(shown(text))}
         underlineColorAndroid="transparent"
         placeholderTextColor={options?.placeholderColor}
