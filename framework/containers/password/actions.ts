@@ -43,10 +43,7 @@ export class PasswordActions extends FormActions {
     const { BASE_URL, LOGIN } = this.$urls;
     const headers = { referer: `${BASE_URL}login/?next=/` };
     return this.request({ method: 'POST', url: LOGIN, data: { username: user ? user.email : '', password }, headers })
-      .then(readable)
-      .then(
-        () => true,
-        () => false,
-      );
+      .then((response) => readable(response).status === 200)
+      .catch(() => false);
   }
 }
