@@ -26,6 +26,7 @@ export const projectConfig = {
     liveHost: settings.ZUVENTA_OAUTH_URL,
     sandboxHost: settings.ZUVENTA_SANDBOX_OAUTH_URL,
   },
+  /** Nothing in this repository reads it, and today's packages need Xcode 26.4 or later. */
   build: { production: { ios: { xcodeVersion: '15.0.1' } } },
   icon: { image: './src/assets/images/icon.png', backgroundColor: '#FFFFFF' },
   splashScreen: { image: './src/assets/images/launchscreen.png', resizeMode: 'cover', backgroundColor: '#FFFFFF' },
