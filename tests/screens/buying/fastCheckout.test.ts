@@ -283,6 +283,22 @@ test('an order placed above a covered checkout is confirmed, and nothing warns o
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a lost order is told of also when two quick steps back have led to a covered checkout', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: BASKET_LINK, as: accounts.fresh });
+  await confirmBasket(page);
+  await expect(purchaseScreens(page).webView).toBeVisible();
+  await followLink(page, shop, CUSHION);
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await loseResponseToPayment(page);
+  shop.delay({ ms: 1000, path: BASKET_LINK });
+  await button(page, 'Geri').tap();
+  await button(page, 'Geri').tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Siparişiniz doğrulanamadı.');
+  await expect(purchaseScreens(page).webView).toBeVisible();
+});
+
 test('a member whose session has ended signs in first, and then pays their own basket', async ({ page, shop, launch }) => {
   await fillBasket(page, shop, [{ product: GOODS.cushion }]);
   await launch({ link: BASKET_LINK, as: accounts.fresh });

@@ -30,7 +30,8 @@ const warnOfOrder = async () => {
 export const watchForOrder = async (isLatest: () => boolean) => {
   if (!isBasketFilled()) return;
   const { refreshBasket, watchChanges } = actionsOf('basket');
-  const checks = [isLatest, watchChanges(), sameShopper()];
+  const { url: lastOrder } = storeState().webCheckout;
+  const checks = [watchChanges(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
   const isUnexplained = () => checks.every((holds) => holds());
 
   // Any request may be the one that finds the basket empty, and the shopper may fill it again right after.
@@ -40,6 +41,8 @@ export const watchForOrder = async (isLatest: () => boolean) => {
     if (isUnexplained()) void warnOfOrder();
   });
   await refreshBasket();
+  // A basket that is found empty later may have been ordered on the payment page that took over.
+  checks.push(isLatest);
   await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
   if (isBasketFilled() && isUnexplained()) await refreshBasket();
   stop();
