@@ -1,11 +1,15 @@
-import { render, screen, waitFor } from '@testing-library/react-native/pure';
-import type { ReactElement, ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
+import { type ReactElement, type ReactNode, Suspense, use } from 'react';
+import { Platform, Text, View } from 'react-native';
 import { onPhone } from '@/tests/support/nativeApp';
 
 onPhone();
 
-beforeEach(() => jest.resetModules());
+beforeEach(() => {
+  jest.resetModules();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
 
 const modal = (name: string, visible = true, inner?: ReactNode) => {
   const { Modal } = require('@/framework/ui/kit/overlays/Modal');
@@ -63,22 +67,47 @@ test.each<[string, Steps]>([
   }
 });
 
-test('a modal that iOS keeps from opening, as under a sheet of its own, is seen once that has gone', async () => {
+/** Freezes what it lies beside, as happens to a covered screen. */
+const Frost = () => use(forever);
+const forever = new Promise<never>(() => {});
+
+test('a modal that iOS keeps from opening, as under a sheet of its own, is tried again with the app in front', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { Modal: SystemSheet } = require('react-native');
-  const show = (isSheetOpen: boolean, ...modals: ReactElement[]) =>
-    screen.rerender(
-      <View>
-        <SystemSheet visible={isSheetOpen}>
-          <Text>A</Text>
-        </SystemSheet>
-        {modals}
-      </View>,
+  const { AppState, Modal: SystemSheet } = require('react-native');
+  const show = (isSheetOpen: boolean, isModalOpen: boolean, isFrozen = false) =>
+    act(async () =>
+      screen.rerender(
+        <View>
+          <SystemSheet visible={isSheetOpen}>
+            <Text>A</Text>
+          </SystemSheet>
+          <Suspense>
+            {isFrozen && <Frost />}
+            {modal('B', isModalOpen)}
+          </Suspense>
+        </View>,
+      ),
     );
   render(<View />);
-  show(true);
+  await show(false, false);
+  await show(false, false, true);
+  await show(true, false);
   await sees('A');
-  show(true, modal('B'));
-  show(false, modal('B'));
+  AppState.currentState = 'background';
+  await show(true, true);
+  // Time to close it, and to present it anew.
+  for (const wait of [4000, 4000]) act(() => void jest.advanceTimersByTime(wait));
+  expect(console.warn).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 1 : 0);
+  AppState.currentState = 'active';
+  await show(false, true);
+  await sees('B');
+});
+
+test('a modal whose event comes late is still waited for by the next one', async () => {
+  render(<View>{[modal('A')]}</View>);
+  await sees('A');
+  const words = screen.getByText('A');
+  screen.rerender(<View>{[modal('A', false), modal('B')]}</View>);
+  fireEvent(words, 'show');
   await sees('B');
 });

@@ -1,11 +1,11 @@
 import { createContext, use, useLayoutEffect, useState } from 'react';
-import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { AppState, type ModalProps, Modal as NativeModal } from 'react-native';
 
 interface Layer {
   /** The modal in whose content this one lies. */
   outer?: Layer;
   isAnimated: boolean;
-  isUnmounted?: boolean;
+  isMounted: boolean;
   setOpen: (isOpen: boolean) => void;
 }
 
@@ -14,8 +14,9 @@ const unmountedMoveMs = ({ isAnimated }: Layer) => (isAnimated ? 700 : 100);
 /** What hasn't told by then was refused. */
 const PATIENCE_MS = 3000;
 
+/** In the order in which they get their turn. */
 const wanted = new Set<Layer>();
-/** Each is presented by the one before it. */
+/** Each is presented by the one before it. One that opens is the last already, one that closes has left. */
 const open: Layer[] = [];
 let moving: Layer | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -25,7 +26,7 @@ const isWanted = (layer: Layer): boolean => wanted.has(layer) && (!layer.outer |
 const startMove = (layer: Layer) => {
   moving = layer;
   clearTimeout(timer);
-  timer = layer.isUnmounted ? setTimeout(endMove, unmountedMoveMs(layer)) : setTimeout(giveUp, PATIENCE_MS, layer);
+  timer = layer.isMounted ? setTimeout(giveUp, PATIENCE_MS, layer) : setTimeout(endMove, unmountedMoveMs(layer));
 };
 
 const endMove = () => {
@@ -34,12 +35,20 @@ const endMove = () => {
   proceed();
 };
 
-/** A sheet of the system's keeps a modal from opening. Closed first, it is presented anew. */
+/** A late event, whose move was given up, says nothing about the present one. */
+const told = (layer: Layer, isOpen: boolean) => {
+  if (moving === layer && (open.at(-1) === layer) === isOpen) endMove();
+};
+
+/** A sheet of the system's keeps a modal from opening. Closed first, it is presented anew, after those that wait. */
 const giveUp = (layer: Layer) => {
-  if (open.at(-1) !== layer) return endMove();
-  open.pop();
-  startMove(layer);
-  layer.setOpen(false);
+  // In the background iOS may leave a move unfinished, and on the return this timer is faster than the event.
+  if (AppState.currentState === 'background') return startMove(layer);
+  const isStillWanted = wanted.delete(layer);
+  endMove();
+  if (!isStillWanted) return;
+  wanted.add(layer);
+  proceed();
 };
 
 /** Closes the last modal, or opens another on it. The end of that move leads back here. */
@@ -65,15 +74,16 @@ export const ModalInTurn = ({ visible = true, onShow, onDismiss, children, ...pr
   const outer = use(Outer);
   const isAnimated = (props.animationType ?? 'none') !== 'none';
   const [isOpen, setOpen] = useState(false);
-  const [layer] = useState<Layer>(() => ({ outer, isAnimated, setOpen }));
+  const [layer] = useState<Layer>(() => ({ outer, isAnimated, isMounted: true, setOpen }));
 
-  useLayoutEffect(
-    () => () => {
-      layer.isUnmounted = true;
+  useLayoutEffect(() => {
+    // A frozen screen's effects end, too, and start again.
+    layer.isMounted = true;
+    return () => {
+      layer.isMounted = false;
       if (moving === layer) startMove(layer);
-    },
-    [layer],
-  );
+    };
+  }, [layer]);
   useLayoutEffect(() => {
     if (!visible) return;
     wanted.add(layer);
@@ -89,11 +99,11 @@ export const ModalInTurn = ({ visible = true, onShow, onDismiss, children, ...pr
       {...props}
       visible={isOpen}
       onShow={(event) => {
-        endMove();
+        told(layer, true);
         onShow?.(event);
       }}
       onDismiss={() => {
-        endMove();
+        told(layer, false);
         onDismiss?.();
       }}
     >
