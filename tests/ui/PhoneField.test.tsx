@@ -45,12 +45,32 @@ test.each([
   ['05', '05539876543', '+90 532 123 45 67', '0 (532) 123 45 67'],
   ['05', '05539876543', '0', '0 (5'],
   ['05', '05539876543', '0 (553) 9876 65 43', '0 (553) 987 65 43'],
+  ['05', '05539876543', '50 (553) 987 65 43', '0 (553) 987 65 43'],
+  ['05', '05539876543', '0 (553) 987 65 432', '0 (553) 987 65 43'],
+  ['05', '05539876543', '0 (553) 987 65 430555 111 22 33', '0 (555) 111 22 33'],
+  ['05', '05539876543', '0555 111 22 330 (553) 987 65 43', '0 (555) 111 22 33'],
+  ['05', '0532', '0 (532)0532 123 45 67', '0 (532) 123 45 67'],
   ['05', '05539876543', '0 (553) 987 65 4', '0 (553) 987 65 4'],
   [undefined, '', '0090 532 123 45 67', '0 (532) 123 45 67'],
+  [undefined, '', '532 123 45 67', '0 (532) 123 45 67'],
   [undefined, '05539876543', '0 (553) 987 65 432', '0 (553) 987 65 43'],
   [undefined, '05539876543', '', ''],
 ])('with the prefix %s, "%s" replaced by "%s" becomes "%s"', (prefix, held, text, shown) => {
   openField(held, prefix);
   enter(text);
   expect(field().value).toBe(shown);
+});
+
+test('a full number takes a further digit for its own only while it is being typed', () => {
+  openField('', '05');
+  for (const key of '5551234567') enter(field().value + key);
+  enter(`${field().value}8`);
+  expect(field().value).toBe('0 (555) 123 45 67');
+
+  enter('');
+  for (const key of '539876543') enter(field().value + key);
+  fireEvent.blur(field());
+  fireEvent.focus(field());
+  enter(`${field().value}2`);
+  expect(field().value).toBe('0 (553) 987 65 43');
 });

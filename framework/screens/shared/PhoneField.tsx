@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { removeNotNumbers } from '@/framework/core/formatting';
 import { Input } from '@/framework/ui/components';
 
@@ -12,8 +12,8 @@ interface Props extends ComponentProps<typeof Input> {
 
 const DIGITS = 11;
 
-/** What may stand before a number's last ten digits: many enter theirs whole behind the prefix, some with the country's code. */
-const beginning = (prefix: string) => new RegExp(`^(?:${prefix})?(?:(?:00)?90)?0?(?=5)`);
+/** Many enter their number without its 0 or with the country's code, and some do so behind the prefix. */
+const normalize = (digits: string, prefix = '') => digits.replace(new RegExp(`^(?:${prefix})?(?:(?:00)?90)?0?(?=5)`), '0');
 
 /** The `maskOptions` of the account's forms. */
 export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
@@ -21,14 +21,22 @@ export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
 /** A mobile number, shown with its mask. */
 export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props) => {
   const isBlank = value.length <= prefix.length;
+  /** A number that is typed behind the prefix may turn out to begin with it once more. */
+  const mayRepeatPrefix = useRef(false);
   const take = (text: string) => {
-    const typed = removeNotNumbers(text);
-    const isOneMore = value.length === DIGITS && typed.length === DIGITS + 1;
-    // A digit inside a full number would push out its last one. Only a pasted "+90 …", of the same length, has replaced it.
-    if (isOneMore && typed.startsWith('0') && !typed.startsWith(value)) return;
-    const isWhole = typed.length > DIGITS || !typed.startsWith(prefix);
-    const digits = isWhole ? typed.replace(beginning(prefix), '0') : typed;
-    onChangeText(digits.length < prefix.length ? prefix : digits.slice(0, DIGITS));
+    const digits = removeNotNumbers(text);
+    const added = digits.startsWith(value) ? digits.slice(value.length) : '';
+    if (isBlank) mayRepeatPrefix.current = added.length === 1;
+
+    // A whole number that is pasted behind another replaces it.
+    let number = normalize(added.length >= DIGITS - 1 ? added : digits);
+    if (value.length === DIGITS && digits.length === DIGITS + 1 && number.length > DIGITS) {
+      // One digit too many: inside the number it would push out the last one.
+      if (!added || !mayRepeatPrefix.current) return;
+      mayRepeatPrefix.current = false;
+      number = normalize(digits, prefix);
+    }
+    onChangeText(number.length < prefix.length ? prefix : number.slice(0, DIGITS));
   };
   return (
     <Input
@@ -41,7 +49,10 @@ export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props
       // `onChangeText` gets the text behind the mask, which has cut it.
       onChange={({ nativeEvent }) => take(nativeEvent.text)}
       onFocus={() => isBlank && onChangeText(prefix)}
-      onBlur={() => isBlank && onChangeText('')}
+      onBlur={() => {
+        mayRepeatPrefix.current = false;
+        if (isBlank) onChangeText('');
+      }}
     />
   );
 };
