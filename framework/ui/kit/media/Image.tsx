@@ -31,18 +31,13 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
 
   const [broken, setBroken] = useState<{ uri?: string }>();
   if (broken && broken.uri !== uri) setBroken(undefined);
-  const onError = () => {
-    setBroken({ uri });
-    // Android reports the error alone.
-    props.onLoadEnd?.();
-  };
 
-  // Whoever waits for the picture must also hear that it was never asked for.
+  // Whoever waits for the picture must also hear that it was never asked for. Of one that fails, Android reports only the error.
   const isReplaced = Boolean(uri === '' || failed || broken);
   const reportEnd = useEffectEvent(() => props.onLoadEnd?.());
   useEffect(() => {
-    if (isReplaced && !broken) reportEnd();
-  }, [isReplaced, broken]);
+    if (isReplaced) reportEnd();
+  }, [isReplaced]);
 
   const name = alt ? { accessible: true, 'aria-label': alt } : undefined;
   if (loading) {
@@ -63,7 +58,7 @@ export const Image = ({ source, className, defaultStyle, containerSize, resizeTy
       {...props}
       source={typeof source === 'object' ? { ...source, uri } : source}
       style={[fitted, getStyle(className, defaultStyle)]}
-      onError={onError}
+      onError={() => setBroken({ uri })}
     />
   );
 };
