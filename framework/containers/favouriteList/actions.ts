@@ -13,7 +13,7 @@ interface FavouritesLoad {
   url: string;
   separatorType?: '' | '_AS_INFINITE';
   isSilent?: boolean;
-  isQuiet?: boolean;
+  withoutSpinner?: boolean;
 }
 
 export class FavouriteListActions extends ContainerActions {
@@ -21,14 +21,14 @@ export class FavouriteListActions extends ContainerActions {
 
   clearError = () => action('CLEAR_ERROR');
 
-  fetchFavourites = ({ url, separatorType = '', ...manner }: FavouritesLoad) =>
+  fetchFavourites = ({ url, separatorType = '', ...options }: FavouritesLoad) =>
     pageSteps({
       slice: ({ favouriteList }) => favouriteList,
       name: 'favourites',
       list: this.$urls.FAVOURITE,
       firstPage: url,
       appends: separatorType === '_AS_INFINITE',
-      ...manner,
+      ...options,
       request: async (address) => requireList(await this.request({ url: address }), 'results'),
       pending: `FETCH_FAVOURITE_PENDING${separatorType}`,
       fulfilled: `FETCH_FAVOURITE_FULFILLED${separatorType}`,
@@ -43,7 +43,7 @@ export class FavouriteListActions extends ContainerActions {
   refreshFavorites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE });
 
   /** For a list that may have aged. */
-  renewFavourites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE, isQuiet: true });
+  renewFavourites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE, withoutSpinner: true });
 
   getInfiniteFavourites = () => this.fetchFavourites({ url: this.$urls.FAVOURITE, separatorType: '_AS_INFINITE' });
 

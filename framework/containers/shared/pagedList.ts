@@ -52,8 +52,8 @@ export interface PageSteps {
   appends: boolean;
   /** The page isn't the shopper's wish, but follows from a write: its failure leaves that a success. */
   isSilent?: boolean;
-  /** The held pages stay in use meanwhile, without a spinner. */
-  isQuiet?: boolean;
+  /** For a reload that nobody asked for: the held pages stay in use meanwhile. */
+  withoutSpinner?: boolean;
   request: (url: string) => Promise<ShopResponse>;
   pending: ActionType;
   fulfilled: ActionType;
@@ -71,7 +71,7 @@ export const pageSteps =
     page,
     appends,
     isSilent,
-    isQuiet,
+    withoutSpinner,
     request,
     pending,
     fulfilled,
@@ -83,7 +83,7 @@ export const pageSteps =
     if (appends && (held.pending || held.infinitePending || !(page || held.next))) return false;
     return dispatch(
       requestSteps({
-        pending: !(isQuiet && held.heldList === name) && action(pending),
+        pending: !(withoutSpinner && held.heldList === name) && action(pending),
         request: () => request(pageUrl(list, { page, next: appends ? held.next : undefined }, firstPage)),
         fulfilled: (data) => action(fulfilled, { data, heldList: name }),
         rejected: (error) => [
