@@ -53,6 +53,11 @@ test('the basket arrives with all that the shop says about it', async () => {
   expect([firstLine().getPrice(), firstLine().getTotalAmount()]).toEqual(['899,90', '1.799,80']);
 });
 
+test('a fetch that nobody asked for shows no spinner', async () => {
+  await actions().refreshBasket();
+  expect(app.heard).toEqual(['FETCH_BASKET_FULFILLED_SILENTLY']);
+});
+
 test('only the first three campaign messages are kept', () => {
   const upsell_details = [...'abcde'].map((message) => ({ message }));
   const { upsell, products } = ServiceContainer.get('dataContainers').basket.model.basketMapper({ upsell_details });

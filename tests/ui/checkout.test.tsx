@@ -148,6 +148,21 @@ describe('a payment page that was left', () => {
   });
 });
 
+test('a payment page that was left is watched until the shop has answered, whatever else fails meanwhile', async () => {
+  jest.useFakeTimers();
+  let basket: object | undefined = { total_quantity: 2 };
+  const { heard } = open({ 'baskets/basket/': () => basket && { basket } });
+  await actionsOf('basket').fetchBasket();
+  basket = undefined;
+  void watchForOrder(() => true);
+  void actionsOf('basket').setQuantity(1, 3, {});
+  await jest.advanceTimersByTimeAsync(35_000);
+  basket = { total_quantity: 0 };
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(heard.filter((type) => type === 'SHOW_ALERT')).toHaveLength(1);
+});
+
 describe('the completed order', () => {
   const listOf = (count: number) => ({ results: Array.from({ length: count }, (_, id) => ({ id, orderitem_set: [] })) });
   const firsts = (heard: string[]) => heard.filter((type) => type === 'FIRST_PURCHASE_ORDERED').length;

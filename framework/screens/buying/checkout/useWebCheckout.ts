@@ -17,7 +17,7 @@ type Stage = 'preparing' | 'unreachable' | 'open';
 export const useWebCheckout = () => {
   const [stage, setStage] = useState<Stage>('preparing');
   const { replace } = useOwnRoute();
-  const { reportOrder } = useOrderReport();
+  const reportOrder = useOrderReport();
   const interruption = useInterruption();
 
   const prepare = useCallback(async () => {

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState, useFocusEffect, useNavigation } from '@react-navigation/core';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { newest } from '@/framework/containers/shared/newest';
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
@@ -32,8 +32,9 @@ const trackPayment = newest();
 /**
  * Call `reportOrder` with every URL that a payment page reaches. The shop's page for a completed order opens
  * the confirmation: once, although it is told by the page's message, by its URL, and often twice by each.
+ * `onUnpaid` is called once the page has closed, if the shop still holds the basket then.
  */
-export const useOrderReport = () => {
+export const useOrderReport = (onUnpaid?: () => void) => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
   const isLatest = useRef<() => boolean>(() => true);
@@ -43,13 +44,11 @@ export const useOrderReport = () => {
       isLatest.current = trackPayment();
     }, []),
   );
-  useEffect(
-    () => () => {
-      // A covered page also closes with the purchase that was completed above it.
-      if (!hasReported.current && isLatest.current()) void watchForOrder(isLatest.current);
-    },
-    [],
-  );
+  const leave = useEffectEvent(() => {
+    // A covered page also closes with the purchase that was completed above it.
+    if (!hasReported.current && isLatest.current()) void watchForOrder(isLatest.current, onUnpaid);
+  });
+  useEffect(() => () => leave(), []);
 
   const reportOrder = async (pageUrl: string) => {
     const url = completedOrderUrl(pageUrl);
@@ -62,5 +61,5 @@ export const useOrderReport = () => {
     navigation.dispatch(replacePurchase(url));
   };
 
-  return { reportOrder, hasReported };
+  return reportOrder;
 };

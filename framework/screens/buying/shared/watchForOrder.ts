@@ -27,11 +27,11 @@ const warnOfOrder = async () => {
  * For a payment page that closed without a completed order. Only an order empties the basket behind the shopper's back,
  * and they would fill it again to buy the same once more. `isLatest` turns false when another payment page takes over the watch.
  */
-export const watchForOrder = async (isLatest: () => boolean) => {
+export const watchForOrder = async (isLatest: () => boolean, onUnpaid?: () => void) => {
   if (!isBasketFilled()) return;
-  const { refreshBasket, watchChanges } = actionsOf('basket');
+  const { refreshBasket, watchRemovals } = actionsOf('basket');
   const { url: lastOrder } = storeState().webCheckout;
-  const checks = [watchChanges(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
+  const checks = [watchRemovals(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
   const isUnexplained = () => checks.every((holds) => holds());
 
   // Any request may be the one that finds the basket empty, and the shopper may fill it again right after.
@@ -40,10 +40,11 @@ export const watchForOrder = async (isLatest: () => boolean) => {
     stop();
     if (isUnexplained()) void warnOfOrder();
   });
-  await refreshBasket();
+  if ((await refreshBasket()) && isBasketFilled()) onUnpaid?.();
   // A basket that is found empty later may have been ordered on the payment page that took over.
   checks.push(isLatest);
-  await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
-  if (isBasketFilled() && isUnexplained()) await refreshBasket();
+  // The connection that lost the response to a payment may stay away for longer.
+  do await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
+  while (isBasketFilled() && isUnexplained() && !(await refreshBasket()));
   stop();
 };

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/core';
-import { useCallback, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { isStillUnpaid } from '@/framework/screens/buying/shared/isStillUnpaid';
 import { useInterruption } from '@/framework/screens/buying/shared/useInterruption';
@@ -12,26 +11,22 @@ import type { PageState } from '@/framework/ui/kit';
 /** Follows the provider's payment pages until they reach the completed order, and cancels a payment that is left open. */
 export const useZuventaCheckout = ({ route, navigation }: ScreenProps<'ZuventaCheckout'>) => {
   const { close } = useOwnRoute();
-  const { reportOrder, hasReported } = useOrderReport();
+  const [isNewest] = useState(trackFastCheckout);
+  const reportOrder = useOrderReport(() => {
+    if (isNewest()) void actionsOf('checkout').cancelProvider();
+  });
   const interruption = useInterruption();
   const [webViewKey, setWebViewKey] = useState(1);
   const canGoBack = useRef(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      const cancel = async () => {
-        const isLatest = trackFastCheckout();
-        // The payment may have been made while its response was lost or not waited for.
-        const isUnpaid = await isStillUnpaid();
-        if (!isUnpaid || hasReported.current || navigation.isFocused()) return;
-        // The way back must not lead to a "pay" button that only brings an error.
-        close();
-        if (isLatest()) void actionsOf('checkout').cancelProvider();
-      };
-      return () => {
-        if (!hasReported.current) void cancel();
-      };
-    }, [close, hasReported, navigation]),
+  // A page that a link has covered closes, unless it may have been paid: the way back must not lead to a "pay" button that
+  // only brings an error.
+  useEffect(
+    () =>
+      navigation.addListener('blur', async () => {
+        if ((await isStillUnpaid()) && !navigation.isFocused()) close();
+      }),
+    [navigation, close],
   );
 
   /** Starts over at the provider's first page: one step back in its history could send a payment again. */
