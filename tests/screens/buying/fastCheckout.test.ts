@@ -90,14 +90,58 @@ test('however often either button is pressed, one piece is ordered once', async 
   expect(await orderedPieces(page, shop)).toHaveLength(1);
 });
 
+test('a press that was meant for the button above, as the bar comes under the finger, buys nothing', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  const release = shop.hold({ path: '/widgets/zuventa-mobile/' });
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await expect(button(page, 'Sepete Ekle')).toBeEnabled();
+  const { x, y } = (await button(page, 'Sepete Ekle').boundingBox()) as { x: number; y: number };
+  release();
+  await payButton(page).waitFor();
+  await page.touchscreen.tap(x + 9, y + 9);
+  await expect(payButton(page)).toBeEnabled();
+  expect(shop.requests(CLEAR)).toEqual([]);
+});
+
+test('a phone that repeats the add by itself after a broken connection still buys one piece', async ({ page, shop, launch }) => {
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await expect(payButton(page)).toBeEnabled();
+  shop.lose(ADD);
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  expect(shop.requests(ADD)).toHaveLength(2);
+  expect(await basketInShop(page, shop)).toMatchObject({ total_quantity: 1 });
+});
+
+test('an add that was repeated and can’t be corrected buys nothing, and gives the former basket back', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: CUSHION });
+  await expect(payButton(page)).toBeEnabled();
+  shop.lose(ADD);
+  shop.fail({ method: 'PUT', path: BASKET_LINK });
+  await payButton(page).tap();
+
+  await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
+  await expect(webView(page)).toHaveCount(0);
+  const { basketitem_set } = await basketInShop(page, shop);
+  expect(basketitem_set.map(({ product }: Json) => product.pk)).toContain(GOODS.tote);
+});
+
 for (const place of ['bar', 'summary sheet']) {
   test(`the ${place} of the basket pays the basket as it is`, async ({ page, shop, launch }) => {
     await fillBasket(page, shop, [{ product: GOODS.cushion, quantity: 2 }]);
     await launch({ link: BASKET_LINK, as: accounts.fresh });
     if (place !== 'bar') await page.getByRole('button', { name: /^Toplam/ }).tap();
-    await pressTwice(
-      place === 'bar' ? payButton(page) : page.getByRole('dialog').getByRole('button', { name: 'HIZLI ÖDE', exact: true }),
-    );
+    const pressed = place === 'bar' ? payButton(page) : button(page.getByRole('dialog'), 'HIZLI ÖDE');
+    await expect(pressed).toBeEnabled();
+    await pressTwice(pressed);
     await pay(page);
 
     await expect(purchaseScreens(page).confirmed).toBeVisible();
@@ -249,6 +293,30 @@ test('a link that covers the payment page cancels it, and the page that it opens
   await expect(heading(page, 'Cicekli V Yaka Elbise Cam Yesili')).toBeVisible();
   await button(page, 'Geri').tap();
   await expect(heading(page, 'Cizgili Kirlent')).toBeVisible();
+});
+
+test('a late answer about a covered payment page never cancels the next payment', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: BASKET_LINK });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  // Not the shop's `hold`: the browser would keep the next request for the same URL back too.
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/baskets/**', (route) => held.then(() => route.continue()), { times: 1 });
+  await followLink(page, shop, CUSHION);
+  await expect(payButton(page)).toBeEnabled();
+  shop.clearRequests();
+  const release = shop.hold(PROVIDER_STEP);
+  await payButton(page).tap();
+  await expect.poll(() => shop.requests(PROVIDER_STEP)).toHaveLength(1);
+  answer();
+  await expect(webView(page)).toHaveCount(0);
+  release();
+  await paymentPageOpens(page);
+  expect(shop.requests(CANCEL)).toEqual([]);
 });
 
 test('a payment page that was lost and then covered leaves nothing to the next payment', async ({ page, shop, launch }) => {

@@ -32,6 +32,12 @@ const requestPaymentUrl = async (tellFailure: TellFailure) => {
   return (await providerSelectionPage(provider)) ? currentProviders().redirect_url : fail();
 };
 
+/** On a broken connection the phone repeats a request by itself, and the shop then adds the product twice. */
+const correctQuantity = async (pk: number, quantity: number) => {
+  const line = storeState().basket.basket.products?.find((product) => product.pk === pk);
+  return !line || line.quantity === quantity || actionsOf('basket').setQuantity(pk, quantity, line.basketItem);
+};
+
 /** Gives the former basket back if the product can't be added. */
 const replaceBasket = async (product: { pk: number }, quantity: number, tellFailure: TellFailure) => {
   const { refreshBasket, cleanBasket, addToCart, restoreBasket } = actionsOf('basket');
@@ -42,12 +48,13 @@ const replaceBasket = async (product: { pk: number }, quantity: number, tellFail
   }
   const former = storeState().basket.basket;
   const isCleaned = await cleanBasket({ checkoutProvider: true });
-  if (isCleaned && (await addToCart(product, quantity, { modal: false, checkoutProvider: true }))) return true;
+  const isAdded = isCleaned && (await addToCart(product, quantity, { modal: false, checkoutProvider: true }));
+  if (isAdded && (await correctQuantity(product.pk, quantity))) return true;
 
   const shopWords = storeState().basket.error.apiError?.nonFieldMessage;
   if (!(await restoreBasket(former))) dispatch(openFailureSnackBar());
-  // A refused add opens a dialog.
-  else if (!isCleaned) tellFailure(shopWords);
+  // Only a refused add has opened a dialog.
+  else if (!isCleaned || isAdded) tellFailure(shopWords);
   return false;
 };
 
