@@ -1,3 +1,5 @@
+import { prepareFormData } from '@/framework/core/formatting';
+import { request } from '@/framework/core/http/request';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { openApp } from '@/tests/support/app';
 import { AYSE, PASSWORD } from '@/tests/support/shoppers';
@@ -17,6 +19,20 @@ test('a change of the password whose response was lost is found out, if only at 
   expect(await change('New.Secret1', 'New.Secret2')).toBe(false);
   expect(await change('New.Secret1', 'New.Secret2')).toBe(true);
   expect(await change('New.Secret1', 'New.Secret3')).toBe(false);
+});
+
+test('a change of the password that the phone has sent twice by itself is a success', async () => {
+  const form = { old_password: PASSWORD, new_password1: 'New.Secret1', new_password2: 'New.Secret1' };
+  actionsOf('password').initialState();
+  await request({ method: 'POST', url: '/users/password/change/', data: prepareFormData(form) });
+  expect(await actionsOf('password').sendPasswordForm(form)).toBe(true);
+});
+
+test('whoever keeps mistyping the old password collects a single failed sign-in', async () => {
+  const form = { old_password: 'Shop.1243', new_password1: 'New.Secret1', new_password2: 'New.Secret1' };
+  actionsOf('password').initialState();
+  for (let time = 0; time < 3; time++) expect(await actionsOf('password').sendPasswordForm(form)).toBe(false);
+  expect(app.asked().filter((sent) => sent === 'POST /users/login/')).toHaveLength(1);
 });
 
 test("a change that failed isn't taken for done when a wireless network answers the sign-in that looks it up", async () => {

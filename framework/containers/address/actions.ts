@@ -2,7 +2,7 @@ import { pathSegment } from '@/framework/containers/shared/addresses';
 import { refusal } from '@/framework/containers/shared/ContainerError';
 import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
 import { newest } from '@/framework/containers/shared/newest';
-import { pageSteps, watchEntry } from '@/framework/containers/shared/pagedList';
+import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { type Next, requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openFailureSnackBar, openSnackBar } from '@/framework/core/actions/snackBar';
@@ -52,7 +52,7 @@ export class AddressActions extends PlaceActions {
     if (validation) return refuseForm('ADDRESS_REJECTED', validation);
     return async (dispatch, getState) => {
       const { address: before } = getState().address;
-      this.added ??= await dispatch(this.findLostSave());
+      if (this.lostSave) this.added = await dispatch(this.findLostSave());
       if (this.lostSave) {
         dispatch(this.rejected({ apiError: undefined }));
         return false;
@@ -67,16 +67,13 @@ export class AddressActions extends PlaceActions {
           request: () => this.request({ ...target, data: prepareFormData(form), headers: this.bookHeaders }),
           receipt: true,
           fulfilled: () => this.afterChange({ notice: action('ADDRESS_SUCCESS') }),
-          rejected: (failure) => {
-            const isLost = isOutcomeUnknown(failure);
-            if (isLost && !key) this.lostSave = { form, before };
-            return [
-              // A change may be sent twice. The book shows whether the shop has made it.
-              isLost && Boolean(key) && this.fetchAddress('', 1, true),
-              async (dispatch) =>
-                dispatch((await dispatch(this.findLostSave())) ? action('ADDRESS_SUCCESS') : this.rejected(refusal(failure))),
-            ];
+          wasDone: async (failure) => {
+            if (!isOutcomeUnknown(failure)) return false;
+            // A change may be sent twice. The book shows whether the shop has made it.
+            if (!key) this.lostSave = { form, before };
+            return Boolean(await dispatch(this.findLostSave()));
           },
+          rejected: (failure) => this.rejected(refusal(failure)),
           personal: true,
         }),
       );
@@ -85,31 +82,22 @@ export class AddressActions extends PlaceActions {
 
   removeAddress =
     (pk: number): Deferred<Promise<boolean>> =>
-    (dispatch, getState) => {
-      const hasLeft = watchEntry(getState().address.address, pk);
-      return dispatch(
+    (dispatch, getState) =>
+      dispatch(
         requestSteps({
           pending: action('FETCH_ADDRESS_PENDING'),
           request: () => this.request({ method: 'DELETE', url: `${this.entry(pk)}/`, headers: this.bookHeaders }),
           receipt: true,
           fulfilled: () => this.afterChange({ removed: pk }),
-          rejected: (failure) => {
-            // An earlier try has removed it, and only its response was lost.
-            if (failure.response?.status === 404) return this.afterChange({ removed: pk });
-            return [
-              isOutcomeUnknown(failure) && this.fetchAddress('', 1, true),
-              () => {
-                const { address, next } = getState().address;
-                if (hasLeft(address, next)) return;
-                dispatch(this.rejected(failure));
-                dispatch(openFailureSnackBar(shopWords(failure)));
-              },
-            ];
-          },
+          wasDone: wasRemoved(
+            pk,
+            () => ({ entries: getState().address.address, next: getState().address.next }),
+            () => dispatch(this.fetchAddress('', 1, true)),
+          ),
+          rejected: (failure) => [this.rejected(failure), openFailureSnackBar(shopWords(failure))],
           personal: true,
         }),
       );
-    };
 
   /** Makes it the primary address. */
   selectAddress = (pk: number, { snackbar }: { snackbar?: SnackBarData } = {}) => {
@@ -123,10 +111,10 @@ export class AddressActions extends PlaceActions {
     });
   };
 
-  /** What `lostSave` has left in the book. If the book can't be loaded, the question stays open. */
+  /** Loads the book again, and gives what `lostSave` has left in it. If that fails, the question stays open. */
   private findLostSave(): Deferred<Promise<Address | undefined>> {
     return async (dispatch, getState) => {
-      if (!this.lostSave || !(await dispatch(this.fetchAddress('', 1, true)))) return undefined;
+      if (!(await dispatch(this.fetchAddress('', 1, true))) || !this.lostSave) return undefined;
       const { form, before } = this.lostSave;
       this.lostSave = undefined;
       const isSent = ({ title, line }: Address) => title === form.title.trim() && line === form.line.trim();

@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { shopWords } from '@/framework/containers/shared/failures';
 import { newest } from '@/framework/containers/shared/newest';
-import { pageSteps, watchEntry } from '@/framework/containers/shared/pagedList';
+import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
@@ -52,7 +52,6 @@ export class FavouriteListActions extends ContainerActions {
     (favouritePk: number, product: Product): Deferred<Promise<boolean>> =>
     (dispatch, getState, actionGetter) => {
       const hasList = Boolean(getState().productList.activeRouteName);
-      const hasLeft = watchEntry(getState().favouriteList.favourites, favouritePk);
       return dispatch(
         requestSteps({
           personal: true,
@@ -65,13 +64,15 @@ export class FavouriteListActions extends ContainerActions {
             hasList && actionGetter('productList.fulfilledRemoveProduct', favouritePk),
             this.getInitialFavourites(),
           ],
+          wasDone: wasRemoved(
+            favouritePk,
+            () => ({ entries: getState().favouriteList.favourites, next: getState().favouriteList.next }),
+            () => dispatch(this.getInitialFavourites()),
+          ),
           rejected: (apiError) => [
             action('FL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError } }),
+            openFailureSnackBar(shopWords(apiError)),
             this.getInitialFavourites(),
-            () => {
-              const { favourites, next } = getState().favouriteList;
-              if (!hasLeft(favourites, next)) dispatch(openFailureSnackBar(shopWords(apiError)));
-            },
           ],
         }),
       );

@@ -1,6 +1,6 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
 import { isOutcomeUnknown } from '@/framework/containers/shared/failures';
-import { type Failure, readable } from '@/framework/core/http/request';
+import { readable } from '@/framework/core/http/request';
 import { storeState } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { Validation } from '@/framework/core/validation';
@@ -8,12 +8,15 @@ import { Validation } from '@/framework/core/validation';
 export type PasswordForm = Record<'old_password' | 'new_password1' | 'new_password2', string>;
 
 export class PasswordActions extends FormActions {
-  /** The response to a change was lost: the new password may hold already, and the shop would then refuse the old one. */
-  private isOutcomeOpen = false;
+  /**
+   * The new password may hold although the shop refuses the old one: the response to an earlier change was lost, or the phone
+   * has sent this one twice by itself. Once the shop has denied it, whoever only mistypes the old one collects no failed sign-ins.
+   */
+  private mayHoldAlready = true;
 
   /** For a form that opens. */
   initialState = () => {
-    this.isOutcomeOpen = false;
+    this.mayHoldAlready = true;
     return action('PASSWORD_INITIAL_STATE');
   };
 
@@ -25,18 +28,13 @@ export class PasswordActions extends FormActions {
       pending: 'SEND_PASSWORD_FORM_PENDING',
       fulfilled: (response) => action('SEND_PASSWORD_FORM', { response }),
       rejected: 'SEND_PASSWORD_FORM_REJECTED',
+      wasDone: async (failure) => {
+        if (isOutcomeUnknown(failure)) this.mayHoldAlready = true;
+        else if (!failure.response?.data?.old_password) return false;
+        return this.mayHoldAlready && this.canSignIn(new_password1);
+      },
       personal: true,
     });
-
-  protected override async post(url: string, form: PasswordForm) {
-    try {
-      return await super.post(url, form);
-    } catch (failure) {
-      this.isOutcomeOpen ||= isOutcomeUnknown(failure as Failure);
-      if (this.isOutcomeOpen && (await this.canSignIn(form.new_password1))) return { status: 200, headers: {}, data: {}, url };
-      throw failure;
-    }
-  }
 
   private canSignIn(password: string) {
     const { user } = storeState().auth.auth;
@@ -44,6 +42,9 @@ export class PasswordActions extends FormActions {
     const headers = { referer: `${BASE_URL}login/?next=/` };
     return this.request({ method: 'POST', url: LOGIN, data: { username: user ? user.email : '', password }, headers })
       .then((response) => readable(response).status === 200)
-      .catch(() => false);
+      .catch((failure) => {
+        this.mayHoldAlready = isOutcomeUnknown(failure);
+        return false;
+      });
   }
 }

@@ -6,7 +6,7 @@ import { refusal } from './ContainerError';
 import { refuseForm } from './refuseForm';
 import { type RequestSteps, requestSteps } from './requestSteps';
 
-interface FormPost extends Pick<RequestSteps, 'fulfilled' | 'personal'> {
+interface FormPost extends Pick<RequestSteps, 'fulfilled' | 'wasDone' | 'personal'> {
   url: string;
   form: object;
   /** What the form's own check found. Nothing is sent then. */
@@ -22,13 +22,9 @@ export class FormActions extends ContainerActions {
     return requestSteps({
       ...steps,
       pending: action(pending),
-      request: () => this.post(url, form),
+      request: () => this.request({ method: 'POST', url, data: prepareFormData(form), headers: this.formHeaders }),
       receipt: true,
       rejected: (failure) => action(rejected, { error: refusal(failure) }),
     });
-  }
-
-  protected post(url: string, form: object) {
-    return this.request({ method: 'POST', url, data: prepareFormData(form), headers: this.formHeaders });
   }
 }

@@ -1,7 +1,8 @@
 import { tellFailedReload } from '@/framework/core/actions/snackBar';
-import type { Json, ShopResponse } from '@/framework/core/http/request';
+import type { Failure, Json, ShopResponse } from '@/framework/core/http/request';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
 import type { ContainerError } from './ContainerError';
+import { isOutcomeUnknown } from './failures';
 import type { Newest } from './newest';
 import { pageUrl } from './pageUrl';
 import { requestSteps } from './requestSteps';
@@ -31,13 +32,21 @@ export const pageFailed = ({ error, appends }: Json, { initialSuccess }: { initi
   error,
 });
 
-/**
- * For a removal whose response was lost. Returns a check whether the entry has left the list since: only its first page has
- * been loaded again, and the entry may have stood behind that.
- */
-export const watchEntry = (entries: { pk: number }[], key: number) => {
-  const place = entries.findIndex(({ pk }) => pk === key);
-  return (now: { pk: number }[], next?: string | null) => !now.some(({ pk }) => pk === key) && !(next && place >= now.length);
+interface Entries {
+  entries: { pk: number }[];
+  next?: string | null;
+}
+
+/** The `wasDone` of a removal. `reload` loads the list's first page alone, and the entry may have stood behind that. */
+export const wasRemoved = (pk: number, held: () => Entries, reload: () => Promise<boolean>) => {
+  const place = held().entries.findIndex((entry) => entry.pk === pk);
+  return async (failure: Failure) => {
+    // With a 404 an earlier try has removed it, and only its response was lost.
+    if (!isOutcomeUnknown(failure)) return failure.response?.status === 404;
+    await reload();
+    const { entries, next } = held();
+    return !entries.some((entry) => entry.pk === pk) && !(next && place >= entries.length);
+  };
 };
 
 export interface PageSteps {

@@ -28,6 +28,8 @@ export interface RequestSteps extends Validity {
   /** The actions to dispatch for the response, in order. Each async one is awaited before the next. */
   fulfilled: (body: Json, status: number) => Next | Next[];
   rejected: (failure: Failure) => Next | Next[];
+  /** Asked after a failure: has the shop carried the write out all the same? Then it counts as fulfilled, with an empty body. */
+  wasDone?: (failure: Failure) => Promise<boolean>;
   /** The response only confirms a write. It may be empty, but a web page in its place means that the shop was never reached. */
   receipt?: boolean;
   /** Any 2xx is a success, whatever its body. Without this or `receipt`, a body that isn't JSON fails the request. */
@@ -46,6 +48,7 @@ export const requestSteps =
     request,
     fulfilled,
     rejected,
+    wasDone,
     receipt,
     ignoresBody,
     mayWantCode,
@@ -70,7 +73,9 @@ export const requestSteps =
       return true;
     } catch (failure) {
       reportFault(failure);
-      if (counts()) await run(rejected(failure as Failure));
-      return false;
+      const isDone = counts() && (await wasDone?.(failure as Failure)) === true;
+      if (!counts()) return false;
+      await run(isDone ? fulfilled({}, 200) : rejected(failure as Failure));
+      return isDone;
     }
   };
