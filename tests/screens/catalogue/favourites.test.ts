@@ -143,6 +143,9 @@ test('a return shows what was liked on another device, unless further pages are 
   await scrollBy(page, -offset);
   await expect.poll(() => shownProducts(page)).toContain('Keten Kırlent');
 
+  shop.fail({ path: FAVOURITES });
+  await comeBack();
+  await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
   await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
   shop.clearRequests();
   await comeBack();

@@ -16,10 +16,10 @@ const remove = async (favouritePk: number, product: Product) =>
 
 export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const { refreshFavorites, renewFavourites, getInfiniteFavourites } = actionsOf('favouriteList');
-  const { favourites, isAgeing, basketPending } = useFields(({ favouriteList, basket }) => ({
+  const { favourites, hasFurtherPages, isLoading, basketPending } = useFields(({ favouriteList, basket }) => ({
     favourites: favouriteList.favourites,
-    // Behind a further page the shopper would lose their place. A removal under way loads the list itself.
-    isAgeing: !favouriteList.previous && !favouriteList.pending,
+    hasFurtherPages: Boolean(favouriteList.previous),
+    isLoading: favouriteList.pending,
     basketPending: basket.pending,
   }));
   useBasketErrorAlert('favourite');
@@ -31,8 +31,10 @@ export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const pages = usePages({
     name: 'favourites',
     slice: ({ favouriteList }) => favouriteList,
-    loadsOnReturn: isAgeing,
-    load: () => shopper !== undefined && renewFavourites(),
+    // A removal under way loads the list itself.
+    loadsOnReturn: !isLoading,
+    // Behind a further page the shopper would lose their place, also where an earlier reload has failed.
+    load: () => shopper !== undefined && !hasFurtherPages && renewFavourites(),
   });
   // The tab stays mounted while shoppers come and go, and is loaded for each of them.
   useEffect(load, [load]);
