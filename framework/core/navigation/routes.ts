@@ -88,7 +88,8 @@ export type Routes = {
   Password: Plain;
   Orders: Plain;
   OrderDetail: Needs<{ orderId: number | string }>;
-  OrderCancel: Plain;
+  /** The order of this id is loaded where a new sign-in has left none to cancel. */
+  OrderCancel: Takes<{ orderId: number | string }>;
   GuestLogin: Plain;
   GuestLoginForm: Plain;
   OldOrders: Plain;

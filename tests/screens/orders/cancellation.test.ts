@@ -5,6 +5,7 @@ import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
 import { openCard } from '@/tests/support/orderPages';
 import { accounts, bodies, expect, runAction, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
+import { signIn } from '@/tests/support/signIn';
 import { openRoute } from '@/tests/support/storeOf';
 
 const REQUESTS = '/users/orders/bulk_cancellation_requests/';
@@ -128,4 +129,16 @@ test('reasons that fail to load leave a message in place of the form', async ({ 
   await expect(alerts(page)).toHaveText(STORE_ERROR);
   await expect(confirm(page)).toBeHidden();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
+test('a session that expires in the form leads through the sign-in back to it', async ({ page, shop, launch }) => {
+  await launch(CANCELLABLE);
+  await button(page, 'Siparişimi İptal Et').tap();
+  await choose(page, 1, 'Diğer');
+  await agreement(page).check();
+  shop.expireSessions();
+  await confirm(page).tap();
+
+  await signIn(page);
+  await expect(line(page, 1)).toContainText('501002');
 });

@@ -3,7 +3,8 @@ import type { CancellationReason, Order } from '@/framework/containers/orders/re
 import { texts } from '@/framework/core/locale/language';
 import { systemDialog } from '@/framework/core/platform/systemDialog';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
+import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 import { spoken } from '@/framework/ui/kit';
@@ -33,7 +34,15 @@ const useWholeOrder = (order: Order | undefined, reason: CancellationReason | un
     }
   }, [order, reason]);
 
-export const useCancelRefund = () => {
+/** The form works on the order that the detail page below has loaded. After a new sign-in there is neither. */
+const load = async (orderId?: number | string) => {
+  const { fetchOrderDetail, fetchCancellationReason } = actionsOf('orders');
+  const isHeld = storeState().orders.orderDetail.id !== undefined;
+  const hasOrder = isHeld || (orderId !== undefined && (await fetchOrderDetail(orderId)));
+  return hasOrder && fetchCancellationReason();
+};
+
+export const useCancelRefund = ({ route }: ScreenProps<'OrderCancel'>) => {
   const { selectItem, selectReason, postCancelForm } = actionsOf('orders');
   const choosesLines: boolean = ServiceContainer.get('themeConfig').appSettings.HAS_PARTIAL_CANCEL_REFUND;
   const { order, reasons, reasonError } = useFields(({ orders: { orderDetail, reasons, reasonError } }) => ({
@@ -44,7 +53,7 @@ export const useCancelRefund = () => {
   const { status: reasonsStatus, follow } = useLoadStatus();
   const open = useEffectEvent(() => {
     actionsOf('orders').initialState();
-    void follow(actionsOf('orders').fetchCancellationReason);
+    void follow(() => load(route.params?.orderId));
   });
   useEffect(() => open(), []);
   useWholeOrder(order, choosesLines ? undefined : reasons.cancel?.find(({ id }) => id === GENERAL_REASON));

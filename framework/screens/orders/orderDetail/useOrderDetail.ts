@@ -16,7 +16,8 @@ export const useOrderDetail = ({ route, navigation }: ScreenProps<'OrderDetail'>
     isLoading: orders.pendingOrderDetail,
   }));
   const page = useLoadAgain({ hasData: order !== undefined, hasFailed, isLoading, load });
-  return { order, page, goToOrderCancel: () => navigation.navigate('OrderCancel', { title: texts().orderCancel.PAGE_TITLE }) };
+  const goToOrderCancel = () => navigation.navigate('OrderCancel', { title: texts().orderCancel.PAGE_TITLE, orderId });
+  return { order, page, goToOrderCancel };
 };
 
 export type OrderDetailScreen = ReturnType<typeof useOrderDetail>;
