@@ -179,6 +179,14 @@ test.each([
   DeepLink.remove();
 });
 
+test('a link that fails while the app starts over leaves the start-up screen in place', async () => {
+  const { moves } = open();
+  const screen = { getCurrentRoute: () => ({ key: 'initial', name: 'Initial' }) };
+  jest.spyOn(navigationRef, 'current', 'get').mockReturnValue(screen as Json);
+  expect(await DeepLink.handleUrl(`${SHOP}/kayip`)).toBe(false);
+  expect(moves).toEqual([]);
+});
+
 test('a push click opens no web page', async () => {
   const { moves } = open();
   await DeepLink.handleUrl(`${SHOP}/hakkimizda/`, true);

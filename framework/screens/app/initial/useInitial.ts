@@ -3,7 +3,7 @@ import { initFulfilled, selectStartLanguage } from '@/framework/core/actions/lan
 import { restoreCookies } from '@/framework/core/http/sessionCookies';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { navigateRedirectorPage } from '@/framework/core/navigation/helpers';
-import { goHome, NavigationService } from '@/framework/core/navigation/service';
+import { NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
@@ -54,7 +54,7 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     if (ServiceContainer.get('themeConfig').appSettings.SPLASH_SCREEN) await navigateRedirectorPage(widgets, navigation);
-    else goHome();
+    else NavigationService.navigationReset([{ name: 'App' }]);
 
     setTimeout(() => {
       shouldInitializeDeepLinkService();
