@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { NativeModules, Platform } from 'react-native';
 import { launch, onPhone } from '@/tests/support/nativeApp';
 import { fill, findTabs, openRoute, press, signIn } from '@/tests/support/nativeSteps';
@@ -108,6 +108,16 @@ test('a whole number that is typed or pasted behind the "0 (5" is kept, and not 
     await userEvent.type(field, keys);
     await waitFor(() => expect(field.props.value).toBe('0 (532) 123 45 67'));
   }
+  await userEvent.clear(field);
+  fireEvent(field, 'focus');
+  // While the script is busy, a phone collects the keys, and their handler is that of the last render. The "8" is a slip.
+  for (const keys of ['05', '32', '12', '34', '56', '78']) {
+    const shown = field.props.value;
+    await act(async () => {
+      for (const end of [1, 2]) fireEvent(field, 'change', { nativeEvent: { text: shown + keys.slice(0, end) } });
+    });
+  }
+  expect(field.props.value).toBe('0 (532) 123 45 67');
   await userEvent.paste(field, '+90 533 987 65 43');
   await waitFor(() => expect(field.props.value).toBe('0 (533) 987 65 43'));
 });

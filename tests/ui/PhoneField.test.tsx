@@ -23,6 +23,7 @@ test.each([
   ['5321234567', '0 (532) 123 45 67'],
   ['905321234567', '0 (532) 123 45 67'],
   ['00905321234567', '0 (532) 123 45 67'],
+  ['0905321234567', '0 (532) 123 45 67'],
   ['053212345678', '0 (532) 123 45 67'],
   ['053212345', '0 (505) 321 23 45'],
   ['05053212345', '0 (505) 321 23 45'],
@@ -42,9 +43,11 @@ test.each([
 
 test.each([
   ['05', '', '5321234567', '0 (532) 123 45 67'],
+  ['05', '', '00532 123 45 67', '0 (532) 123 45 67'],
   ['05', '05539876543', '+90 532 123 45 67', '0 (532) 123 45 67'],
   ['05', '05539876543', '0', '0 (5'],
   ['05', '05539876543', '0 (553) 9876 65 43', '0 (553) 987 65 43'],
+  ['05', '05539876543', '0 (553) 98712 65 43', '0 (553) 987 65 43'],
   ['05', '05539876543', '50 (553) 987 65 43', '0 (553) 987 65 43'],
   ['05', '05539876543', '0 (553) 987 65 432', '0 (553) 987 65 43'],
   ['05', '05539876543', '0 (553) 987 65 430555 111 22 33', '0 (555) 111 22 33'],
@@ -73,4 +76,25 @@ test('a full number takes a further digit for its own only while it is being typ
   fireEvent.focus(field());
   enter(`${field().value}2`);
   expect(field().value).toBe('0 (553) 987 65 43');
+
+  enter('');
+  enter('5539876543');
+  enter(`${field().value}2`);
+  expect(field().value).toBe('0 (553) 987 65 43');
+});
+
+test('a whole number can be typed behind the "05" in two goes', () => {
+  openField('', '05');
+  for (const key of '053212') enter(field().value + key);
+  fireEvent.blur(field());
+  fireEvent.focus(field());
+  for (const key of '34567') enter(field().value + key);
+  expect(field().value).toBe('0 (532) 123 45 67');
+});
+
+test('on a phone, a quick last digit comes before the field has dropped the doubled start', () => {
+  openField('', '05');
+  for (const key of '0532123456') enter(field().value + key);
+  enter('0 (505) 321 23 4567');
+  expect(field().value).toBe('0 (532) 123 45 67');
 });

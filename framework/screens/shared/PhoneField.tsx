@@ -13,7 +13,7 @@ interface Props extends ComponentProps<typeof Input> {
 const DIGITS = 11;
 
 /** Many enter their number without its 0 or with the country's code, and some do so behind the prefix. */
-const normalize = (digits: string, prefix = '') => digits.replace(new RegExp(`^(?:${prefix})?(?:(?:00)?90)?0?(?=5)`), '0');
+const normalize = (digits: string, prefix = '') => digits.replace(new RegExp(`^(?:${prefix})?(?:0*90)?0*(?=5)`), '0');
 
 /** The `maskOptions` of the account's forms. */
 export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
@@ -21,20 +21,24 @@ export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
 /** A mobile number, shown with its mask. */
 export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props) => {
   const isBlank = value.length <= prefix.length;
-  /** A number that is typed behind the prefix may turn out to begin with it once more. */
-  const mayRepeatPrefix = useRef(false);
+  /** How the text begins as long as it holds all that was typed behind the prefix. */
+  const typed = useRef('');
   const take = (text: string) => {
     const digits = removeNotNumbers(text);
-    const added = digits.startsWith(value) ? digits.slice(value.length) : '';
-    if (isBlank) mayRepeatPrefix.current = added.length === 1;
+    // Ten digits or more at once were pasted.
+    if (isBlank && digits.length < DIGITS - 1) typed.current = prefix;
 
-    // A whole number that is pasted behind another replaces it.
-    let number = normalize(added.length >= DIGITS - 1 ? added : digits);
-    if (value.length === DIGITS && digits.length === DIGITS + 1 && number.length > DIGITS) {
-      // One digit too many: inside the number it would push out the last one.
-      if (!added || !mayRepeatPrefix.current) return;
-      mayRepeatPrefix.current = false;
+    let number = normalize(digits);
+    if (number.length > DIGITS && typed.current && digits.startsWith(typed.current)) {
+      // What was typed turns out to be a whole number, so the digits before it go.
       number = normalize(digits, prefix);
+      // A busy phone puts further keys behind the old text. Behind the new one they are too many.
+      typed.current = digits;
+    }
+    if (number.length > DIGITS) {
+      // A few digits too many would push out others. A whole number replaces the one beside which it was pasted.
+      if (digits.length < value.length + DIGITS - 1) return;
+      number = normalize(digits.replace(value, ''));
     }
     onChangeText(number.length < prefix.length ? prefix : number.slice(0, DIGITS));
   };
@@ -48,11 +52,12 @@ export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props
       value={value}
       // `onChangeText` gets the text behind the mask, which has cut it.
       onChange={({ nativeEvent }) => take(nativeEvent.text)}
-      onFocus={() => isBlank && onChangeText(prefix)}
-      onBlur={() => {
-        mayRepeatPrefix.current = false;
-        if (isBlank) onChangeText('');
+      onFocus={() => {
+        // Whoever left a number half typed goes on with it.
+        if (value.length === DIGITS) typed.current = '';
+        if (isBlank) onChangeText(prefix);
       }}
+      onBlur={() => isBlank && onChangeText('')}
     />
   );
 };
