@@ -11,6 +11,7 @@ const { withOutsideServices } = require('./config/native/withOutsideServices');
 const { withPermissions } = require('./config/native/withPermissions');
 const { withReleaseKey } = require('./config/native/withReleaseKey');
 const { withSplashExit } = require('./config/native/withSplashExit');
+const { withTouchGuard } = require('./config/native/withTouchGuard');
 
 checkShopUrl(settings.BASE_URL);
 
@@ -52,6 +53,7 @@ module.exports = {
     withPermissions,
     withReleaseKey,
     withSplashExit,
+    withTouchGuard,
     withOutsideServices(buildKeys, projectConfig.notification),
   ],
 };

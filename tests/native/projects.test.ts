@@ -102,10 +102,11 @@ describe.each(['plain', 'full'] as const)('the %s projects', (kind) => {
     expect(appDelegate.includes('FirebaseApp.configure()')).toBe(kind === 'full');
   });
 
-  test('let no splash stay over the Android app, and no label lose its last word', () => {
+  test('let no splash stay over the Android app, no second finger end it, and no label lose its last word', () => {
     const { read } = projects[kind];
     const activity = read('android/app/src/main/java/com/vorelt/dozovarare/MainActivity.kt');
     expect(activity).toMatch(/override fun onRestart\(\) \{[^}]*setOnExitAnimationListener \{ it\.remove\(\) \}/);
+    expect(activity).toMatch(/override fun dispatchTouchEvent[^}]*super\.dispatchTouchEvent\(event\)\s*\} catch/);
     const [theme] = matches(read('android/app/src/main/res/values/styles.xml'), /<style name="AppTheme"(.*?)<\/style>/gs);
     expect(theme).toMatch(/"android:useBoundsForWidth"[^>]*>false</);
   });

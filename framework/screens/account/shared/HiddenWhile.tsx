@@ -9,7 +9,8 @@ export const HiddenWhile = ({ pending, children }: { pending: boolean; children:
     if (pending) Keyboard.dismiss();
   }, [pending]);
   return (
-    <View aria-hidden={pending} style={pending && hidden}>
+    // Collapsable, it would move the fields to another native view each time: Android crashes if the screen closes just then.
+    <View collapsable={false} aria-hidden={pending} style={pending && hidden}>
       {children}
     </View>
   );
