@@ -10,7 +10,8 @@ import { BottomTabBar, type TabRoute } from '@/src/components/BottomTabBar';
 const useKeyboardShown = () => {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
-    const shows = Keyboard.addListener('keyboardDidShow', () => setShown(true));
+    // iOS can report a keyboard that has no height.
+    const shows = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setShown(endCoordinates.height > 0));
     const hides = Keyboard.addListener('keyboardDidHide', () => setShown(false));
     return () => {
       shows.remove();

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { Json } from '@/framework/core/http/request';
 import { launch, onPhone } from '@/tests/support/nativeApp';
@@ -32,6 +32,20 @@ test("tab bar, snack bar and messaging button keep clear of the phone's bottom e
 
   openSnackBar();
   await waitFor(() => expect(styleOf(viewWithRole('status')).paddingBottom).toBe(snackBar));
+});
+
+test('a keyboard gets the room of the tab bar, unless it has no height, as iOS can report', async () => {
+  await launch();
+  await findTabs();
+  const tell = (event: string, height: number) =>
+    act(async () => require('react-native').DeviceEventEmitter.emit(event, { endCoordinates: { height } }));
+  const hasTabs = () => screen.root.findAll(({ type, props }: Json) => type === 'View' && props.role === 'tablist').length > 0;
+
+  await tell('keyboardDidShow', KEYBOARD);
+  expect(hasTabs()).toBe(false);
+  await tell('keyboardDidHide', 0);
+  await tell('keyboardDidShow', 0);
+  expect(hasTabs()).toBe(true);
 });
 
 test("the keyboard lifts a dialog's code field, and the snack bar", async () => {

@@ -111,3 +111,16 @@ test('a modal whose event comes late is still waited for by the next one', async
   fireEvent(words, 'show');
   await sees('B');
 });
+
+test('a modal that was open when iOS released its window keeps none from opening in the next one', async () => {
+  // Each window presents its own modals. The stand-in for iOS knows only one window, and would refuse the second modal.
+  const host = { __esModule: true, default: 'RCTModalHostView' };
+  jest.doMock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => host);
+  const { RootTagContext } = require('react-native');
+  const start = (rootTag: number, name: string) => render(<RootTagContext value={rootTag}>{modal(name)}</RootTagContext>);
+  start(1, 'A');
+  await sees('A');
+  fireEvent(screen.getByText('A'), 'show');
+  start(11, 'B');
+  await sees('B');
+});

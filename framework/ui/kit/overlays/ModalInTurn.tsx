@@ -1,5 +1,5 @@
 import { createContext, use, useLayoutEffect, useState } from 'react';
-import { AppState, type ModalProps, Modal as NativeModal } from 'react-native';
+import { AppState, type ModalProps, Modal as NativeModal, RootTagContext } from 'react-native';
 
 interface Layer {
   /** The modal in whose content this one lies. */
@@ -20,8 +20,8 @@ const wanted = new Set<Layer>();
 const open: Layer[] = [];
 let moving: Layer | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
-
-const isWanted = (layer: Layer): boolean => wanted.has(layer) && (!layer.outer || isWanted(layer.outer));
+/** iOS may release the app's window with a modal open, and start the app anew in the next one, in the same script. */
+let latestWindow = 0;
 
 const startMove = (layer: Layer) => {
   moving = layer;
@@ -55,7 +55,7 @@ const giveUp = (layer: Layer) => {
 const proceed = () => {
   if (moving) return;
   const last = open.at(-1);
-  const closes = last && !isWanted(last);
+  const closes = open.some((layer) => !wanted.has(layer));
   const next = closes ? last : [...wanted].find(({ outer }) => outer === last);
   if (!next) return;
   if (closes) open.pop();
@@ -72,6 +72,7 @@ const Outer = createContext<Layer | undefined>(undefined);
  */
 export const ModalInTurn = ({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) => {
   const outer = use(Outer);
+  const window = use(RootTagContext);
   const isAnimated = (props.animationType ?? 'none') !== 'none';
   const [isOpen, setOpen] = useState(false);
   const [layer] = useState<Layer>(() => ({ outer, isAnimated, isMounted: true, setOpen }));
@@ -85,14 +86,21 @@ export const ModalInTurn = ({ visible = true, onShow, onDismiss, children, ...pr
     };
   }, [layer]);
   useLayoutEffect(() => {
-    if (!visible) return;
+    if (!visible || window < latestWindow) return;
+    if (window > latestWindow) {
+      latestWindow = window;
+      wanted.clear();
+      // Not closed: that could free the old window, and the app in it would end the new one's navigation as it unmounts.
+      open.length = 0;
+      endMove();
+    }
     wanted.add(layer);
     proceed();
     return () => {
       wanted.delete(layer);
       proceed();
     };
-  }, [visible, layer]);
+  }, [visible, layer, window]);
 
   return (
     <NativeModal
