@@ -69,6 +69,8 @@ export const WisBanner = ({
   webViewRestProps,
 }: WisBannerProps) => {
   const [height, setHeight] = useState<number>();
+  /** The view's key. */
+  const [attempt, setAttempt] = useState(0);
   const pageUrl = `${ServiceContainer.get('integrationMaps').urls.BASE_URL}wisinline/`;
 
   const onMessage = (event: PageMessage) => {
@@ -76,6 +78,13 @@ export const WisBanner = ({
     if (!message) return;
     onMessageCallBack(message);
     if (message.isActive === 1) setHeight(Number(message.clientSize) || 0);
+  };
+
+  // The system may end the page of an app in the background. One that fails before it has shown a banner stays hidden.
+  const onError = () => {
+    if (height === undefined) return;
+    setHeight(undefined);
+    setAttempt(attempt + 1);
   };
 
   return (
@@ -90,12 +99,14 @@ export const WisBanner = ({
       {...wrapperRestProps}
     >
       <WebView
+        key={attempt}
         aria-label={ServiceContainer.get('projectConfig').displayName}
         source={{ uri: pageUrl + queryParams }}
         injectedJavaScript={pageScript(page, String(cuid))}
         onMessage={onMessage}
         onShouldStartLoadWithRequest={({ url }) => url.startsWith(pageUrl)}
         onOpenWindow={refuseWindow}
+        onError={onError}
         javaScriptEnabled
         domStorageEnabled
         scrollEnabled={false}

@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import { act, render } from '@testing-library/react';
+import { useState as mockUseState } from 'react';
 import { integrationMaps } from '@/config/integrationMaps';
 import { projectConfig } from '@/config/project';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
@@ -8,9 +9,11 @@ import type { WebViewProps } from '@/framework/ui/platform/WebView';
 import { WisBanner, type WisBannerProps } from '@/plugins/webinstats/WisBanner';
 
 let mockWebView: WebViewProps;
+let mockStarts = 0;
 jest.mock('@/framework/ui/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockWebView = props;
+    mockUseState(() => mockStarts++);
     return null;
   },
 }));
@@ -59,6 +62,15 @@ test("a caller's handler takes the links, and nothing hides the banner again", (
 
   expect(shownHeight()).toBe('120px');
   expect(handleUrl).not.toHaveBeenCalled();
+});
+
+test('a banner whose page has failed hides and loads anew, but not again while it is hidden', () => {
+  const { post, shownHeight } = open();
+  post(ACTIVE);
+  const starts = mockStarts;
+  for (let time = 0; time < 2; time++) act(() => mockWebView.onError?.());
+
+  expect([shownHeight(), mockStarts - starts]).toEqual([false, 1]);
 });
 
 test.each([
