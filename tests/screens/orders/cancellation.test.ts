@@ -3,7 +3,7 @@ import type { Shop } from '@/shop/server';
 import { expectHomeTab } from '@/tests/support/accountPages';
 import { alerts, button, STORE_ERROR } from '@/tests/support/onScreen';
 import { openCard } from '@/tests/support/orderPages';
-import { accounts, bodies, expect, runAction, test } from '@/tests/support/phone';
+import { accounts, bodies, expect, followLink, runAction, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
 import { signIn } from '@/tests/support/signIn';
 import { openRoute } from '@/tests/support/storeOf';
@@ -141,4 +141,15 @@ test('a session that expires in the form leads through the sign-in back to it', 
 
   await signIn(page);
   await expect(line(page, 1)).toContainText('501002');
+  await choose(page, 1, 'Diğer');
+  await agreement(page).check();
+  await confirm(page).tap();
+  await expect(alerts(page)).toHaveText(/^İşleminiz başarıyla iletilmiştir/);
+
+  // The form now lies on the tabs, and the next order's takes its place.
+  await followLink(page, shop, '/users/orders/');
+  await openCard(page, 1);
+  await button(page, 'Siparişimi İade Et').tap();
+  await expect(confirm(page)).toBeVisible();
+  await expect(alerts(page)).toHaveCount(0);
 });
