@@ -28,6 +28,14 @@ test('a change of the password that the phone has sent twice by itself is a succ
   expect(await actionsOf('password').sendPasswordForm(form)).toBe(true);
 });
 
+test('a change that the shop completes only after it was looked up is found out at the next try', async () => {
+  const form = { old_password: PASSWORD, new_password1: 'New.Secret1', new_password2: 'New.Secret1' };
+  app.shop.fail({ path: '/users/password/change/', drop: true });
+  expect(await actionsOf('password').sendPasswordForm(form)).toBe(false);
+  await request({ method: 'POST', url: '/users/password/change/', data: prepareFormData(form) });
+  expect(await actionsOf('password').sendPasswordForm(form)).toBe(true);
+});
+
 test('whoever keeps mistyping the old password collects a single failed sign-in', async () => {
   const form = { old_password: 'Shop.1243', new_password1: 'New.Secret1', new_password2: 'New.Secret1' };
   actionsOf('password').initialState();

@@ -136,7 +136,7 @@ test('after a failed removal the list shows what the shop holds', async () => {
   app.shop.fail({ method: 'DELETE', drop: true });
 
   expect(await actions().removeFromFavourite(first().pk, first().product)).toBe(false);
-  expect(app.asked().at(-1)).toBe(`GET ${FAVOURITES}`);
+  expect(app.asked()).toEqual([expect.stringContaining('DELETE'), `GET ${FAVOURITES}`]);
   expect(slice()).toMatchObject({ pending: false, errorModal: true, count: 23 });
 });
 

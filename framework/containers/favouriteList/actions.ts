@@ -1,5 +1,5 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { shopWords } from '@/framework/containers/shared/failures';
+import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
 import { newest } from '@/framework/containers/shared/newest';
 import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
@@ -72,7 +72,8 @@ export class FavouriteListActions extends ContainerActions {
           rejected: (apiError) => [
             action('FL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError } }),
             openFailureSnackBar(shopWords(apiError)),
-            this.getInitialFavourites(),
+            // After a lost response `wasDone` has loaded it.
+            !isOutcomeUnknown(apiError) && this.getInitialFavourites(),
           ],
         }),
       );

@@ -29,9 +29,12 @@ export class PasswordActions extends FormActions {
       fulfilled: (response) => action('SEND_PASSWORD_FORM', { response }),
       rejected: 'SEND_PASSWORD_FORM_REJECTED',
       wasDone: async (failure) => {
-        if (isOutcomeUnknown(failure)) this.mayHoldAlready = true;
-        else if (!failure.response?.data?.old_password) return false;
-        return this.mayHoldAlready && this.canSignIn(new_password1);
+        const isLost = isOutcomeUnknown(failure);
+        if (!isLost && !(this.mayHoldAlready && failure.response?.data?.old_password)) return false;
+        const holds = await this.canSignIn(new_password1);
+        // The shop may still be at work on a change whose response was lost.
+        this.mayHoldAlready ||= isLost;
+        return holds;
       },
       personal: true,
     });

@@ -96,7 +96,7 @@ export const pageSteps =
         request: () => request(pageUrl(list, { page, next: appends ? held.next : undefined }, firstPage)),
         fulfilled: (data) => action(fulfilled, { data, heldList: name }),
         rejected: (error) => [
-          action(rejected, { error, appends }),
+          action(rejected, { error, appends, isSilent }),
           !isSilent && tellFailedReload((state) => slice(state).heldList === name),
         ],
         only,

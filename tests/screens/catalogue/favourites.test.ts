@@ -151,6 +151,13 @@ test('a return shows what was liked on another device, unless further pages are 
   await comeBack();
   expect(await shownProducts(page)).toContain(BOLSTER);
   expect(shop.requests({ path: FAVOURITES })).toHaveLength(0);
+
+  // What was liked in this app mustn't stay missing.
+  shop.fail({ method: 'GET', path: FAVOURITES });
+  await runAction(page, 'basket.addToFavourite', GOODS.tote, {}, { snackbar: { text: 'Eklendi' } });
+  shop.clearRequests();
+  await comeBack();
+  expect(shop.requests({ path: FAVOURITES })[0]).toMatchObject({ query: '' });
 });
 
 test.describe('the chooser', () => {
