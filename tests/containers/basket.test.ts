@@ -53,9 +53,12 @@ test('the basket arrives with all that the shop says about it', async () => {
   expect([firstLine().getPrice(), firstLine().getTotalAmount()]).toEqual(['899,90', '1.799,80']);
 });
 
-test('a fetch that nobody asked for shows no spinner', async () => {
+test('a fetch that nobody asked for shows no spinner, and ends none', async () => {
+  const deliver = await app.holding(BASKET, () => put(dress));
   await actions().refreshBasket();
-  expect(app.heard).toEqual(['FETCH_BASKET_FULFILLED_SILENTLY']);
+  expect([app.heard, slice().pending]).toEqual([['FETCH_BASKET_PENDING', 'BASKET_RECONCILED'], true]);
+  await deliver();
+  expect(slice()).toMatchObject({ pending: false, basket: { totalQuantity: 1 } });
 });
 
 test('only the first three campaign messages are kept', () => {

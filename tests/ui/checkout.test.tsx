@@ -122,45 +122,52 @@ describe('the checkout', () => {
 });
 
 describe('a payment page that was left', () => {
-  const now = { total_quantity: 2, user: {}, isLatest: true };
+  const linesOf = (...ids: number[]) => ids.map((id) => ({ id, product: { pk: id } }));
+  const now = { basketitem_set: linesOf(1, 2), user: {}, isLatest: true };
 
   test.each([
     ['warns of an order that the shop places late', () => {}, 1],
     ['warns at once when another request finds the basket empty', () => actionsOf('basket').fetchBasket(), 1, 0],
-    ['says nothing once the shopper has changed the basket', () => actionsOf('basket').cleanBasket(), 0],
+    ['warns also if the basket has been filled again before', () => (now.basketitem_set = linesOf(3)), 1],
+    ['warns also while one of several lines is removed', () => actionsOf('basket').setQuantity(1, 0, {} as Json), 1, 0],
+    ['says nothing once the shopper has cleared the basket', () => actionsOf('basket').cleanBasket(), 0],
     ['says nothing once they have signed out', () => actionsOf('auth').clearAuthState(), 0],
     ['says nothing if their session has ended', () => (now.user = {}), 0],
     ['leaves the warning to the next payment page', () => (now.isLatest = false), 0],
   ])('%s', async (_, meanwhile, warnings, wait = 5_000) => {
     jest.useFakeTimers();
-    Object.assign(now, { total_quantity: 2, user: { pk: 1 }, isLatest: true });
+    Object.assign(now, { basketitem_set: linesOf(1, 2), user: { pk: 1 }, isLatest: true });
     const { heard } = open({ 'baskets/basket/': () => ({ basket: now }), current_user: () => now.user });
     actionsOf('auth').currentUserFulfilled(now.user);
     await actionsOf('basket').fetchBasket();
 
     void watchForOrder(() => now.isLatest);
     await jest.advanceTimersByTimeAsync(5_000);
-    now.total_quantity = 0;
+    now.basketitem_set = [];
     meanwhile();
     await jest.advanceTimersByTimeAsync(wait);
     jest.useRealTimers();
     expect(heard.filter((type) => type === 'SHOW_ALERT')).toHaveLength(warnings);
   });
-});
 
-test('a payment page that was left is watched until the shop has answered, whatever else fails meanwhile', async () => {
-  jest.useFakeTimers();
-  let basket: object | undefined = { total_quantity: 2 };
-  const { heard } = open({ 'baskets/basket/': () => basket && { basket } });
-  await actionsOf('basket').fetchBasket();
-  basket = undefined;
-  void watchForOrder(() => true);
-  void actionsOf('basket').setQuantity(1, 3, {});
-  await jest.advanceTimersByTimeAsync(35_000);
-  basket = { total_quantity: 0 };
-  await jest.advanceTimersByTimeAsync(10_000);
-  jest.useRealTimers();
-  expect(heard.filter((type) => type === 'SHOW_ALERT')).toHaveLength(1);
+  test.each([
+    ['ordered', [], [1, 0]],
+    ['unpaid', linesOf(1), [0, 1]],
+  ])('is watched until the shop has answered that it is %s, whatever else fails meanwhile', async (_, left, outcome) => {
+    jest.useFakeTimers();
+    let basket: object | undefined = { basketitem_set: linesOf(1) };
+    const { heard } = open({ 'baskets/basket/': () => basket && { basket } });
+    await actionsOf('basket').fetchBasket();
+    basket = undefined;
+    const onUnpaid = jest.fn();
+    void watchForOrder(() => true, onUnpaid);
+    void actionsOf('basket').setQuantity(1, 3, {} as Json);
+    await jest.advanceTimersByTimeAsync(35_000);
+    basket = { basketitem_set: left };
+    await jest.advanceTimersByTimeAsync(20_000);
+    jest.useRealTimers();
+    expect([heard.filter((type) => type === 'SHOW_ALERT').length, onUnpaid.mock.calls.length]).toEqual(outcome);
+  });
 });
 
 describe('the completed order', () => {

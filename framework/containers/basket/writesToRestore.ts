@@ -3,7 +3,7 @@ import type { Basket } from './records';
 
 type Write = Pick<RequestDescription, 'method' | 'data'>;
 
-/** The writes that give the basket `held` back what it lacks of the `former` one. */
+/** The writes that turn the basket `held` into the `former` one. */
 export const writesToRestore = (former: Partial<Basket>, held: Partial<Basket>): Write[] => {
   const lines = (former.products ?? []).flatMap(({ pk: product, quantity, basketItem: { giftNote } }): Write[] => {
     const line = held.products?.find(({ pk }) => pk === product);
@@ -12,6 +12,8 @@ export const writesToRestore = (former: Partial<Basket>, held: Partial<Basket>):
     if (!line) return giftNote ? [add, correct] : [add];
     return line.quantity === quantity && line.basketItem.giftNote === giftNote ? [] : [correct];
   });
+  const extra = held.products?.filter(({ pk }) => !former.products?.some((line) => line.pk === pk)) ?? [];
+  lines.push(...extra.map(({ pk }): Write => ({ method: 'PUT', data: { product: pk, quantity: 0 } })));
   const { voucherCode } = former;
   if (!voucherCode || voucherCode === held.voucherCode) return lines;
   // Last, since it may want a basket of a certain value.

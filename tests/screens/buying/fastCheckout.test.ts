@@ -131,7 +131,7 @@ test('an add that was repeated and can’t be corrected buys nothing, and gives 
   await expect(page.getByRole('status')).toHaveText(STORE_ERROR);
   await expect(webView(page)).toHaveCount(0);
   const { basketitem_set } = await basketInShop(page, shop);
-  expect(basketitem_set.map(({ product }: Json) => product.pk)).toContain(GOODS.tote);
+  expect(basketitem_set.map(({ product }: Json) => product.pk)).toEqual([GOODS.tote]);
 });
 
 for (const place of ['bar', 'summary sheet']) {

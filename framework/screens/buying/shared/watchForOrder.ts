@@ -8,7 +8,7 @@ import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
 /** The shop may still be placing an order when the shopper has left its payment page. */
 const LATE_ORDER_MS = 10_000;
 
-const isBasketFilled = () => Boolean(storeState().basket.basket.totalQuantity);
+const lineIds = () => storeState().basket.basket.products?.map(({ basketItem }) => basketItem.id) ?? [];
 
 const warnOfOrder = async () => {
   // The shop gives a member whose session has ended the empty basket of a new guest.
@@ -25,26 +25,34 @@ const warnOfOrder = async () => {
 
 /**
  * For a payment page that closed without a completed order. Only an order empties the basket behind the shopper's back,
- * and they would fill it again to buy the same once more. `isLatest` turns false when another payment page takes over the watch.
+ * and they would fill it again to buy the same once more. `isLatest` turns false when another payment page takes over the
+ * watch. `onUnpaid` is called once the shop has answered that it still holds the basket.
  */
 export const watchForOrder = async (isLatest: () => boolean, onUnpaid?: () => void) => {
-  if (!isBasketFilled()) return;
-  const { refreshBasket, watchRemovals } = actionsOf('basket');
+  let held = lineIds();
+  if (!held.length) return;
+  const { refreshBasket, watchClearings } = actionsOf('basket');
   const { url: lastOrder } = storeState().webCheckout;
-  const checks = [watchRemovals(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
+  const checks = [watchClearings(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
   const isUnexplained = () => checks.every((holds) => holds());
 
-  // Any request may be the one that finds the basket empty, and the shopper may fill it again right after.
+  let isEmptied = false;
+  // Any request may be the one that shows it, also an add: after an order it opens a new line, even for the same product.
   const stop = ServiceContainer.get('store').subscribe(() => {
-    if (isBasketFilled()) return;
+    const lines = lineIds();
+    isEmptied = !lines.some((id) => held.includes(id));
+    held = lines;
+    if (!isEmptied) return;
     stop();
     if (isUnexplained()) void warnOfOrder();
   });
-  if ((await refreshBasket()) && isBasketFilled()) onUnpaid?.();
+  const isAnswered = await refreshBasket();
+  if (isAnswered && !isEmptied) onUnpaid?.();
   // A basket that is found empty later may have been ordered on the payment page that took over.
   checks.push(isLatest);
   // The connection that lost the response to a payment may stay away for longer.
   do await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
-  while (isBasketFilled() && isUnexplained() && !(await refreshBasket()));
+  while (!isEmptied && isUnexplained() && !(await refreshBasket()));
   stop();
+  if (!isAnswered && !isEmptied && isUnexplained()) onUnpaid?.();
 };
