@@ -36,8 +36,9 @@ export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props
       typed.current = digits;
     }
     if (number.length > DIGITS) {
-      // A few digits too many would push out others. A whole number replaces the one beside which it was pasted.
-      if (digits.length < value.length + DIGITS - 1) return;
+      // A few digits more would push out those of the number. A whole one replaces that beside which it was pasted.
+      const holdsValue = new RegExp([...value].join('.*')).test(number);
+      if (holdsValue && digits.length < value.length + DIGITS - 1) return;
       number = normalize(digits.replace(value, ''));
     }
     onChangeText(number.length < prefix.length ? prefix : number.slice(0, DIGITS));
