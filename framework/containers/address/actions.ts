@@ -69,7 +69,7 @@ export class AddressActions extends PlaceActions {
           fulfilled: () => this.afterChange({ notice: action('ADDRESS_SUCCESS') }),
           wasDone: async (failure) => {
             if (!isOutcomeUnknown(failure)) return false;
-            // A change may be sent twice. The book shows whether the shop has made it.
+            // A change may be sent twice, a new address not. The book that is loaded again shows what the shop has made of either.
             if (!key) this.lostSave = { form, before };
             return Boolean(await dispatch(this.findLostSave()));
           },
