@@ -1,6 +1,6 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
 import { isOutcomeUnknown } from '@/framework/containers/shared/failures';
-import { readable } from '@/framework/core/http/request';
+import { type Failure, readable } from '@/framework/core/http/request';
 import { storeState } from '@/framework/core/store/hooks';
 import { action } from '@/framework/core/store/types';
 import { Validation } from '@/framework/core/validation';
@@ -28,26 +28,24 @@ export class PasswordActions extends FormActions {
       pending: 'SEND_PASSWORD_FORM_PENDING',
       fulfilled: (response) => action('SEND_PASSWORD_FORM', { response }),
       rejected: 'SEND_PASSWORD_FORM_REJECTED',
-      wasDone: async (failure) => {
-        const isLost = isOutcomeUnknown(failure);
-        if (!isLost && !(this.mayHoldAlready && failure.response?.data?.old_password)) return false;
-        const holds = await this.canSignIn(new_password1);
-        // The shop may still be at work on a change whose response was lost.
-        this.mayHoldAlready ||= isLost;
-        return holds;
-      },
+      wasDone: (failure) => this.holdsAlready(new_password1, failure),
       personal: true,
     });
 
-  private canSignIn(password: string) {
+  /** Whether the new password signs in, in spite of this failure. */
+  private async holdsAlready(password: string, failure: Failure) {
+    const isLost = isOutcomeUnknown(failure);
+    if (!isLost && !(this.mayHoldAlready && failure.response?.data?.old_password)) return false;
     const { user } = storeState().auth.auth;
     const { BASE_URL, LOGIN } = this.$urls;
     const headers = { referer: `${BASE_URL}login/?next=/` };
-    return this.request({ method: 'POST', url: LOGIN, data: { username: user ? user.email : '', password }, headers })
-      .then((response) => readable(response).status === 200)
-      .catch((failure) => {
-        this.mayHoldAlready = isOutcomeUnknown(failure);
-        return false;
-      });
+    const data = { username: user ? user.email : '', password };
+    try {
+      return readable(await this.request({ method: 'POST', url: LOGIN, data, headers })).status === 200;
+    } catch (refusal) {
+      // The shop may still be at work on a change whose response was lost.
+      this.mayHoldAlready = isLost || isOutcomeUnknown(refusal as Failure);
+      return false;
+    }
   }
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Whether content should still wait out of sight for a first response that would change its layout: for `limit` ms at most.
- * It stays in view while a request that has failed is sent again.
+ * True from the first render until the loading has ended, for `limit` ms at most, and never again: for content that waits out
+ * of sight for a first response that would change its layout. It stays in view while a request that has failed is sent again.
  */
 export const useBriefWait = (isLoading: boolean, limit: number) => {
   const [hasWaited, setHasWaited] = useState(false);

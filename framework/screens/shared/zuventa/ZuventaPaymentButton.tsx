@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import type { Translation } from '@/framework/core/locale/Translation';
 import { useFields } from '@/framework/core/store/hooks';
+import { useBriefWait } from '@/framework/screens/shared/useBriefWait';
 import { Button, IconButton, messagesOf, Validation, View } from '@/framework/ui/kit';
 import type { ClassName } from '@/framework/ui/styles';
 import { PaymentInfo } from './PaymentInfo';
@@ -27,15 +28,6 @@ const INFO_SLOP = { top: 5, right: 10, bottom: 24, left: 19 };
 /** The bar comes late, and takes the place of the button above it: a press that was meant for that one must not buy. */
 const SETTLE_MS = 500;
 
-const useIsSettling = () => {
-  const [isSettling, setSettling] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(setSettling, SETTLE_MS, false);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSettling;
-};
-
 /** The fast checkout's bar, with the provider's refusal under it. `useFastCheckout` runs the purchase. */
 export const ZuventaPaymentButton = ({
   buttonText,
@@ -53,7 +45,7 @@ export const ZuventaPaymentButton = ({
   const { refusal } = useFields(({ checkout }) => ({ refusal: checkout.providers.error.non_field_errors }));
   const [showsInfo, setShowsInfo] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
-  const isSettling = useIsSettling();
+  const isSettling = useBriefWait(true, SETTLE_MS);
 
   const press = () => {
     onPressCallBack?.();
