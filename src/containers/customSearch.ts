@@ -2,10 +2,10 @@ import { suggestionsUrl } from '@/framework/containers/search/actions';
 import { SearchMappers } from '@/framework/containers/search/mappers';
 import { noResults, type Product } from '@/framework/containers/search/records';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { container } from '@/framework/core/container/container';
 import type { Json } from '@/framework/core/http/request';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 
 class ProductSuggestions extends SearchMappers {

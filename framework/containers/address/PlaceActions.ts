@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requireList } from '@/framework/containers/shared/requireField';
 import { type Loader, runLoaders } from '@/framework/containers/shared/runLoaders';
+import { newest } from '@/framework/core/newest';
 import { type ActionType, action } from '@/framework/core/store/types';
 
 type Key = number | string;

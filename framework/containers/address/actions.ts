@@ -1,12 +1,12 @@
 import { pathSegment } from '@/framework/containers/shared/addresses';
 import { refusal } from '@/framework/containers/shared/ContainerError';
 import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
-import { newest } from '@/framework/containers/shared/newest';
 import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { type Next, requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openFailureSnackBar, openSnackBar } from '@/framework/core/actions/snackBar';
 import { prepareFormData } from '@/framework/core/formatting';
+import { newest } from '@/framework/core/newest';
 import type { SnackBarData } from '@/framework/core/store/appSlices';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';

@@ -1,10 +1,10 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
 import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
 import { inBackground } from '@/framework/containers/shared/inBackground';
-import { newest } from '@/framework/containers/shared/newest';
 import { type Next, type RequestSteps, requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { type Failure, isTurnedAway, isWebPage } from '@/framework/core/http/request';
+import { newest } from '@/framework/core/newest';
 import { sameShopper } from '@/framework/core/store/shopper';
 import { action, type Deferred } from '@/framework/core/store/types';
 

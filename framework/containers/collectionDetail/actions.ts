@@ -1,9 +1,9 @@
 import { pathSegment } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { inBackground } from '@/framework/containers/shared/inBackground';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import type { RequestDescription } from '@/framework/core/http/request';
+import { newest } from '@/framework/core/newest';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { Collection } from './records';
 

@@ -1,7 +1,7 @@
 import { addQuery } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { newest } from '@/framework/core/newest';
 import { action, type Deferred } from '@/framework/core/store/types';
 
 export class CollectionListActions extends ContainerActions {

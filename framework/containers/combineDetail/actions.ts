@@ -1,9 +1,9 @@
 import { addQuery } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireRecord } from '@/framework/containers/shared/requireField';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 
 export class CombineDetailActions extends ContainerActions {

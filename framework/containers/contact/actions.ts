@@ -1,6 +1,6 @@
 import { FormActions } from '@/framework/containers/shared/FormActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 import type { ValidationResult } from '@/framework/core/validation';
 import type { ContactForm } from './records';

@@ -1,10 +1,10 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
-import { newest } from '@/framework/containers/shared/newest';
 import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
+import { newest } from '@/framework/core/newest';
 import { action, type Deferred } from '@/framework/core/store/types';
 import type { Product } from './records';
 

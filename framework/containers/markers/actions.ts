@@ -1,7 +1,7 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 
 export class MapMarkerActions extends ContainerActions {

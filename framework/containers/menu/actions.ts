@@ -1,6 +1,6 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 import type { CategoryImpression } from './records';
 

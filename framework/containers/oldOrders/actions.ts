@@ -1,9 +1,9 @@
 import { pathSegment } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { tellFailedReload } from '@/framework/core/actions/snackBar';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 
 export class OldOrdersActions extends ContainerActions {

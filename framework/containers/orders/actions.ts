@@ -1,11 +1,11 @@
 import { addQuery, pathSegment } from '@/framework/containers/shared/addresses';
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
 import { inBackground } from '@/framework/containers/shared/inBackground';
-import { newest } from '@/framework/containers/shared/newest';
 import { type PageSteps, pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
 import { tellFailedReload } from '@/framework/core/actions/snackBar';
+import { newest } from '@/framework/core/newest';
 import { action } from '@/framework/core/store/types';
 import type { CancellationReason, OrderItem } from './records';
 

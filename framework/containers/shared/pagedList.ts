@@ -1,9 +1,9 @@
 import { tellFailedReload } from '@/framework/core/actions/snackBar';
 import type { Failure, Json, ShopResponse } from '@/framework/core/http/request';
+import type { Newest } from '@/framework/core/newest';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
 import type { ContainerError } from './ContainerError';
 import { isOutcomeUnknown } from './failures';
-import type { Newest } from './newest';
 import { pageUrl } from './pageUrl';
 import { requestSteps } from './requestSteps';
 

@@ -1,8 +1,8 @@
 import { reportFault } from '@/framework/core/faults';
 import { type Failure, type Json, readable, type ShopResponse } from '@/framework/core/http/request';
+import type { Newest } from '@/framework/core/newest';
 import { sameShopper } from '@/framework/core/store/shopper';
 import type { Action, Deferred } from '@/framework/core/store/types';
-import type { Newest } from './newest';
 import { CODE_WANTED } from './smsCode';
 
 export type Next = Action | Deferred<unknown> | false | undefined;

@@ -1,8 +1,8 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { read } from '@/framework/core/container/records';
 import type { Failure } from '@/framework/core/http/request';
+import { newest } from '@/framework/core/newest';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { completedOrderUrl } from './completedOrderUrl';

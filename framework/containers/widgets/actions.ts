@@ -1,8 +1,8 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { newest } from '@/framework/containers/shared/newest';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
 import { type Failure, readable, type ShopResponse } from '@/framework/core/http/request';
+import { newest } from '@/framework/core/newest';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { action, type Deferred } from '@/framework/core/store/types';
 import { DEFAULT_GROUP, lacksContent, type WidgetElement, type WidgetList, withContent, withoutEmptyElements } from './records';

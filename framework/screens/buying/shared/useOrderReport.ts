@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState, useFocusEffect, useNavigation } from '@react-navigation/core';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { newest } from '@/framework/containers/shared/newest';
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
+import { newest } from '@/framework/core/newest';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf } from '@/framework/core/store/hooks';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type ProductChoices, productChoicesMapper } from '@/framework/containers/productDetail/choices';
 import { addQuery } from '@/framework/containers/shared/addresses';
-import { newest } from '@/framework/containers/shared/newest';
 import { openSnackBar } from '@/framework/core/actions/snackBar';
 import { reportFault } from '@/framework/core/faults';
 import { readable, request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
+import { newest } from '@/framework/core/newest';
 import { dispatch } from '@/framework/core/store/hooks';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { newest } from '@/framework/containers/shared/newest';
 import { reportFault } from '@/framework/core/faults';
+import { newest } from '@/framework/core/newest';
 import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 
 /** A list that only the latest request may fill. A failed request leaves it as it is, and is sent again. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
-import { newest } from '@/framework/containers/shared/newest';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
+import { newest } from '@/framework/core/newest';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
 import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
 import { useZuventa } from './useZuventa';
