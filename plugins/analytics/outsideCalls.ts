@@ -9,12 +9,13 @@ declare global {
   var outsideCalls: OutsideCall[] | undefined;
 }
 
-/** For a port's browser twin: makes operations that only write their call down and resolve with `result`. */
-export const recorderOf =
-  (sdk: OutsideCall['sdk']) =>
-  <Result = void>(call: string, result?: Result) =>
-  async (...args: unknown[]) => {
-    globalThis.outsideCalls ??= [];
-    globalThis.outsideCalls.push({ sdk, call, args });
-    return result as Result;
-  };
+/** A port's browser twin: an operation that isn't among its `own` only writes its call down. */
+export const recorded = <Port extends object>(sdk: OutsideCall['sdk'], own: Partial<Port> = {}) =>
+  new Proxy(own as Port, {
+    get: (port, call: string & keyof Port) =>
+      port[call] ??
+      (async (...args: unknown[]) => {
+        globalThis.outsideCalls ??= [];
+        globalThis.outsideCalls.push({ sdk, call, args });
+      }),
+  });

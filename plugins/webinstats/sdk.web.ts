@@ -1,13 +1,7 @@
-import { recorderOf } from '@/plugins/analytics/outsideCalls';
+import { recorded } from '@/plugins/analytics/outsideCalls';
 
-const record = recorderOf('webinstats');
-
-export const webinstatsSdk: typeof import('./sdk').webinstatsSdk = {
-  execute: record('execute'),
-  addItem: record('addItem'),
-  saveTestParameters: record('saveTestParameters'),
-  setPushClickCallback: record('setPushClickCallback'),
-  setInlineCallback: record('setInlineCallback'),
-  // In the browser a push click is the window's event "app-push": see `incomingLinks`.
-  onPushClicked() {},
-};
+export const webinstatsSdk = recorded<typeof import('./sdk').webinstatsSdk>('webinstats', {
+  /** A push click is the window's event "app-push" with the link as `detail`. */
+  onPushClicked: (listener) =>
+    globalThis.window?.addEventListener('app-push', (event) => event instanceof CustomEvent && listener({ l: event.detail })),
+});
