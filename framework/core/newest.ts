@@ -1,6 +1,6 @@
 /**
- * For requests that replace each other. Each call starts tracking one, and returns
- * a check that is false once a newer request has made its response stale.
+ * For requests or links that replace each other. Each call starts tracking one, and returns a check that is false once a newer
+ * one has made it stale.
  */
 export const newest = () => {
   let last = 0;

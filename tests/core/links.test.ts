@@ -30,10 +30,12 @@ const open = ({ maps = {}, user = undefined as object | undefined } = {}) => {
     return { status: 200, headers: {}, data: results.length ? { results } : {}, url: reached.href };
   });
   const moves: Json[] = [];
+  const route = { key: 'home', name: 'Home' };
+  jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({ getCurrentRoute: () => route } as Json);
   NavigationService.setIsReady(true);
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((move: Json) => void moves.push({ type: move.type, ...move.payload }));
-  return { ...core, moves };
+  return { ...core, moves, route };
 };
 afterEach(() => jest.restoreAllMocks());
 
@@ -133,26 +135,23 @@ test('a shop with "www." in its address takes links without it', async () => {
 });
 
 const settle = () => new Promise(setImmediate);
-const endStartUp = () => {
-  NavigationService.navigationOnReady();
-  DeepLink.openHeldLink();
-  return settle();
-};
 
 test.each(['link', 'push click'])(
   'a %s waits until the tabs stand, at the first start and after a change of language',
   async (kind) => {
-    const { moves } = open();
+    const { moves, route } = open();
     const hears = jest.spyOn(incomingLinks, 'onLink').mockReturnValue(() => {});
     DeepLink.addListener();
     for (const _start of [1, 2]) {
-      DeepLink.holdLinks();
+      route.name = 'Initial';
       if (kind === 'link') hears.mock.lastCall?.[0]('product://elbise-1');
       else DeepLink.publishNotificationOpen({ url: 'product://elbise-1' });
       await settle();
       expect(moves).toEqual([]);
 
-      await endStartUp();
+      route.name = 'Home';
+      NavigationService.navigationOnReady();
+      await settle();
       expect(moves.splice(0)).toMatchObject([product]);
     }
   },
@@ -173,18 +172,39 @@ test.each([
   clock.mockReturnValue(1e12 + pause);
   DeepLink.addListener();
   DeepLink.init();
-  await endStartUp();
+  await settle();
   expect(moves).toMatchObject(expected);
   expect(init).toHaveBeenCalledTimes(starts);
   DeepLink.remove();
 });
 
-test('a link that fails while the app starts over leaves the start-up screen in place', async () => {
-  const { moves } = open();
-  const screen = { getCurrentRoute: () => ({ key: 'initial', name: 'Initial' }) };
-  jest.spyOn(navigationRef, 'current', 'get').mockReturnValue(screen as Json);
-  expect(await DeepLink.handleUrl(`${SHOP}/kayip`)).toBe(false);
+test('a link that is being looked up when the app starts over opens afterwards', async () => {
+  const { moves, route } = open();
+  void DeepLink.handleUrl('product://elbise-1');
+  await null;
+  route.name = 'Initial';
+  await settle();
   expect(moves).toEqual([]);
+
+  route.name = 'Home';
+  NavigationService.navigationOnReady();
+  await settle();
+  expect(moves).toMatchObject([product]);
+});
+
+test('a link that fails leaves the shopper where they have gone meanwhile', async () => {
+  const { moves, route } = open();
+  const opening = DeepLink.handleUrl(`${SHOP}/kayip`);
+  await null;
+  route.key = 'checkout';
+  expect(await opening).toBe(false);
+  expect(moves).toEqual([]);
+});
+
+test('a link that the shop looks up slowly opens nothing over a later one', async () => {
+  const { moves } = open();
+  await Promise.all([DeepLink.handleUrl('category://kadin/iç-giyim'), DeepLink.handleUrl(`${SHOP}/baskets/basket/`)]);
+  expect(moves).toMatchObject([{ name: 'Basket' }]);
 });
 
 test('a push click opens no web page', async () => {

@@ -44,7 +44,5 @@ export const NavigationService = {
   },
 };
 
-/** Ends a flow: all screens close, and the home tab shows. The start-up screen stays: it leads there itself, and then lets links open. */
-export const goHome = () => {
-  if (navigationRef.current?.getCurrentRoute()?.name !== 'Initial') NavigationService.navigationReset([{ name: 'App' }]);
-};
+/** Ends a flow: all screens close, and the home tab shows. */
+export const goHome = () => NavigationService.navigationReset([{ name: 'App' }]);

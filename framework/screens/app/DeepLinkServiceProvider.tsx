@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { DeepLink } from '@/framework/core/navigation/deepLink';
-import { incomingLinks } from '@/framework/core/platform/incomingLinks';
 import { deepLinkServiceIsHandled, handleDeeplinkInPushInteraction } from '@/framework/core/store/appEvents';
 import { useFields } from '@/framework/core/store/hooks';
 
@@ -13,11 +12,8 @@ export const DeepLinkServiceProvider = () => {
     isHandled: app.isHandleDeeplinkInPushInteraction,
   }));
 
-  useEffect(() => incomingLinks.onPushClick?.((url) => DeepLink.publishNotificationOpen({ url })), []);
-
   useEffect(() => {
     if (!isAskedToStart) return;
-    DeepLink.openHeldLink();
     DeepLink.init();
     deepLinkServiceIsHandled();
     setHasStarted(true);

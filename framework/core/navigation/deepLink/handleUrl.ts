@@ -1,5 +1,6 @@
 import { linkTo } from '@/framework/core/navigation/linkTo';
-import { goHome, NavigationService } from '@/framework/core/navigation/service';
+import { goHome, NavigationService, navigationRef } from '@/framework/core/navigation/service';
+import { newest } from '@/framework/core/newest';
 import { openInAppBrowser } from '@/framework/core/platform/inAppBrowser';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { handleUrlParams } from '@/framework/core/store/appEvents';
@@ -28,6 +29,17 @@ interface Link {
   extractedUriParts: Extraction;
 }
 
+const currentRoute = () => navigationRef.current?.getCurrentRoute();
+
+/** The start-up ends by closing all screens, also one that a link has opened. */
+const endOfStartUp = async () => {
+  const isOver = (currentRoute()?.name ?? 'Initial') !== 'Initial';
+  if (!isOver) await new Promise<void>((resolve) => void NavigationService.addListener('onReady', resolve));
+};
+
+/** A link that hasn't opened yet gives way to a later one. */
+const newestLink = newest();
+
 /** Paths that go back to the browser that sent them, or to `redirect` there. */
 export const openWithBrowser: { pattern: string | RegExp; redirect?: string }[] = [];
 
@@ -46,7 +58,11 @@ export const redirectInApp = async ({ sanitizedUri, parsedUrl, extractedUriParts
   const directPage = getDirectPage(table, sanitizedUri);
   if (directPage) return navigateToDirectPage(directPage);
 
+  const isNewest = newestLink();
   const { results, path } = await getDynamicPages(sanitizedUri);
+  await endOfStartUp();
+  if (!isNewest()) return;
+
   const route = getRoute(findPage(results, path), parsedUrl, table);
   if (route) {
     const params = { ...route.params, safelyTranslation: true, extractedUriParts };
@@ -78,14 +94,21 @@ const follow = async (address: string, fromNotification: boolean) => {
   if (sanitizedUri && prettyUrls.PATH) await redirectInApp({ sanitizedUri, parsedUrl, extractedUriParts }, fromNotification);
 };
 
-/** Opens what a link names. It never throws: a link that fails leaves the shopper on the home tabs and gives `false`. */
+/** Opens what a link names. It never throws: a link that fails leads to the home tabs and gives `false`. */
 export const handleUrl = async (link: IncomingLink, fromNotification = false) => {
+  const address = getUrl(link);
+  if (!address) return true;
+  const isNewest = newestLink();
+  await endOfStartUp();
+  if (!isNewest()) return true;
+
+  const here = currentRoute()?.key;
   try {
-    const address = link && getUrl(link);
-    if (address) await follow(address, fromNotification);
+    await follow(address, fromNotification);
     return true;
   } catch {
-    goHome();
+    // A look-up may take half a minute, in which the shopper goes on.
+    if (currentRoute()?.key === here) goHome();
     return false;
   }
 };

@@ -1,4 +1,4 @@
-import { goHome, NavigationService } from '@/framework/core/navigation/service';
+import { goHome } from '@/framework/core/navigation/service';
 import { incomingLinks } from '@/framework/core/platform/incomingLinks';
 import { handleActions, handleUrl, isRedirectingToSamePage, openWithBrowser, redirectInApp } from './handleUrl';
 import { parse } from './parsing';
@@ -19,10 +19,6 @@ const eventListeners: Record<string, LinkListener> = {};
 const subscribers = new Map<string, Subscriber[]>();
 let isInitialised = false;
 let stopListening: (() => void) | undefined;
-/** The last link that came while the app was starting. */
-let heldLink: Promise<string | null> | string | undefined;
-/** From the mount of the start-up screen until the tabs have stood for a moment: their reset would close what a link opens. */
-let isStartingUp = true;
 
 /** After a change of font size or language Android mounts the app anew at once, and hands it the same first link. */
 const REMOUNT_MS = 1000;
@@ -47,40 +43,20 @@ export const DeepLink = {
   isRedirectingToSamePage,
   resetNavigationToHome: goHome,
 
-  /** Listens from the app's first moment. The link that started it, or a later one in its place, waits for `openHeldLink`. */
+  /** Listens from the app's first moment. */
   addListener() {
     if (Date.now() - unmountedAt > REMOUNT_MS) {
-      heldLink = incomingLinks.first().catch(() => null);
+      void incomingLinks.first().then(handleUrl, () => null);
       // Whoever left the app by the back key starts it in the same script, maybe by another link, which plug-ins have to hear.
       DeepLink.remove();
     }
-    stopListening = incomingLinks.onLink((link) => {
-      if (isStartingUp) heldLink = link;
-      else void handleUrl(link);
-    });
+    stopListening = incomingLinks.onLink(handleUrl);
   },
   removeListener() {
     unmountedAt = Date.now();
-    isStartingUp = true;
     stopListening?.();
   },
-
-  /** Called at the beginning of every start-up, also after a change of language. */
-  holdLinks() {
-    isStartingUp = true;
-    NavigationService.addListener('onReady', () => {
-      isStartingUp = false;
-    });
-  },
-  openHeldLink() {
-    void Promise.resolve(heldLink).then(handleUrl);
-    heldLink = undefined;
-  },
-  publishNotificationOpen({ url }: { url: string }) {
-    const open = () => void handleUrl(url, true);
-    if (isStartingUp) NavigationService.addListener('onReady', open);
-    else open();
-  },
+  publishNotificationOpen: ({ url }: { url: string }) => void handleUrl(url, true),
 
   /** An edition's own link listeners by key. The service only keeps them. */
   eventListeners,

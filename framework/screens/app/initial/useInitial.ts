@@ -1,15 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { initFulfilled, selectStartLanguage } from '@/framework/core/actions/languageActions';
 import { restoreCookies } from '@/framework/core/http/sessionCookies';
-import { DeepLink } from '@/framework/core/navigation/deepLink';
 import { navigateRedirectorPage } from '@/framework/core/navigation/helpers';
-import { NavigationService } from '@/framework/core/navigation/service';
+import { goHome, NavigationService } from '@/framework/core/navigation/service';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { shouldInitializeDeepLinkService } from '@/framework/core/store/appEvents';
 import { actionsOf, dispatch, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 
-/** The home tabs get this long to stand before a link may open a screen over them. */
+/** The home tabs get this long to stand before a link from the start-up opens a screen over them. */
 const LINKS_WAIT = 500;
 
 /** The start-up screen waits no longer than this. The requests go on, and their late responses still fill the tabs. */
@@ -25,7 +24,6 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     widgets: widgets.widgets,
   }));
 
-  useEffect(DeepLink.holdLinks, []);
   useEffect(() => {
     void restoreCookies()
       .then(() => actionsOf('auth').getCsrf())
@@ -49,12 +47,10 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     setHasLanguage(true);
   };
 
-  const hasLeft = useRef(false);
+  const isOver = (hasLanguage && hasData) || isTimedOut;
   const leave = useEffectEvent(async () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
     if (ServiceContainer.get('themeConfig').appSettings.SPLASH_SCREEN) await navigateRedirectorPage(widgets, navigation);
-    else NavigationService.navigationReset([{ name: 'App' }]);
+    else goHome();
 
     setTimeout(() => {
       shouldInitializeDeepLinkService();
@@ -62,8 +58,8 @@ export const useInitial = ({ navigation }: ScreenProps<'Initial'>) => {
     }, LINKS_WAIT);
   });
   useEffect(() => {
-    if ((hasLanguage && hasData) || isTimedOut) void leave();
-  }, [hasLanguage, hasData, isTimedOut]);
+    if (isOver) void leave();
+  }, [isOver]);
 
   // What the services have begun outlives this screen, so they are mounted before it leaves.
   return { startsServices: hasToken || isTimedOut, onInitEnd };
