@@ -3,14 +3,12 @@ import { bundleUpdates, type UpdateNote } from './platform/bundleUpdates';
 import { systemDialog } from './platform/systemDialog';
 import { ServiceContainer } from './serviceContainer';
 
-type SyncStatus = 'checking' | 'installing' | 'installed' | 'upToDate' | 'failed';
-
-let status: SyncStatus | undefined;
+let isSyncing = false;
 
 export const CodepushStatus = {
   /** An update that the restart cuts off may count as failed, so the next start is told to try such ones too. */
   async restartApp() {
-    if (status === 'checking' || status === 'installing') await deviceStore.set('ignoreFailedUpdates', 'false');
+    if (isSyncing) await deviceStore.set('ignoreFailedUpdates', 'false');
     await bundleUpdates.restart();
   },
 };
@@ -44,17 +42,15 @@ const askForRestart = ({ description }: UpdateNote) => {
 /** Fetches a newer bundle, which runs from the next start on. The app never restarts unasked; only a mandatory update prompts. */
 export const syncUpdates = async () => {
   const ignoreFailedUpdates = !(await deviceStore.get('ignoreFailedUpdates'));
+  isSyncing = true;
   try {
-    status = 'checking';
     const checking = bundleUpdates.isOffered(ignoreFailedUpdates);
     void deviceStore.remove('ignoreFailedUpdates');
-
-    status = (await checking) ? 'installing' : 'upToDate';
-    if (status === 'upToDate') return;
-    const update = await bundleUpdates.install();
-    status = update ? 'installed' : 'upToDate';
+    const update = (await checking) ? await bundleUpdates.install() : undefined;
     if (update?.mandatory) askForRestart(update);
   } catch {
-    status = 'failed';
+    // The next start looks again.
+  } finally {
+    isSyncing = false;
   }
 };
