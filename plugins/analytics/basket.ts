@@ -1,8 +1,5 @@
-import type { Product } from '@/framework/containers/basket/records';
-import { copyRecord } from '@/framework/core/container/records';
 import { difference } from '@/framework/core/formatting';
 import type { State } from '@/framework/core/store/types';
-import type { EventData } from './events';
 import { objectSelector, stringifySafely, toNumber } from './values';
 
 /** An emptied basket, and one that isn't loaded yet, have no fields at all. */
@@ -13,22 +10,10 @@ export const basketOf = ({ basket: { basket } }: State) => ({
   voucherCode: basket.voucherCode,
 });
 
-const basketWithOnly = (line: Product, quantity: number) => ({
-  products: quantity ? [copyRecord(line, { quantity })] : [],
-  totalQuantity: quantity,
-});
-
-/** The baskets that "cartChanges" compares. A change whose response was out of turn brings its own line. */
-export const changedBaskets = (after: State, before: State, data: EventData['cartChanges']) => {
-  const change = data?.lineChange;
-  return change
-    ? { now: basketWithOnly(change.line, change.to), earlier: basketWithOnly(change.line, change.from) }
-    : { now: basketOf(after), earlier: basketOf(before) };
-};
-
 /** The first line that has left the basket. A lower quantity alone is no removal. */
-export const removedLine = (...event: Parameters<typeof changedBaskets>) => {
-  const { now, earlier } = changedBaskets(...event);
+export const removedLine = (after: State, before: State) => {
+  const now = basketOf(after);
+  const earlier = basketOf(before);
   return now.totalQuantity < earlier.totalQuantity ? difference(earlier.products, now.products, 'pk')[0] : undefined;
 };
 

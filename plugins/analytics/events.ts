@@ -1,4 +1,3 @@
-import type { LineChange } from '@/framework/containers/basket/records';
 import type { CategoryImpression } from '@/framework/containers/menu/records';
 import type { Filter, Sorter } from '@/framework/containers/productList/query';
 import type { EventName } from '@/framework/core/analytics/events';
@@ -38,7 +37,6 @@ export interface EventData {
   removeFromFavOnFl: { product?: ReportedProduct };
 
   addedToCart: { product: ReportedProduct; quantity: number };
-  cartChanges: { lineChange?: LineChange } | undefined;
 }
 
 /** Events that no container of this edition raises. A `raises` with one of these names is all that it takes. */

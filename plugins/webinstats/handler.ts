@@ -72,8 +72,8 @@ export const webinstatsEvents = {
   removeFromFavOnFl: (after, _before, { product }) => productEvent(after, 'RemoveFavorite', product),
 
   addedToCart: (after, _before, { product }) => productEvent(after, 'AddCart', product),
-  cartChanges(after, before, data) {
-    const line = removedLine(after, before, data);
+  cartChanges(after, before) {
+    const line = removedLine(after, before);
     if (line) productEvent(after, 'RemoveCart', line);
   },
   measuringPurchases(after) {

@@ -1,6 +1,6 @@
 import type { Basket } from '@/framework/containers/basket/records';
 import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
-import { request } from '@/framework/core/http/request';
+import { type Json, request } from '@/framework/core/http/request';
 import { texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
@@ -54,11 +54,19 @@ test('the basket arrives with all that the shop says about it', async () => {
 });
 
 test('a fetch that nobody asked for shows no spinner, and ends none', async () => {
-  const deliver = await app.holding(BASKET, () => put(dress));
+  const deliver = await app.holding(BASKET, () => actions().fetchBasket());
   await actions().refreshBasket();
   expect([app.heard, slice().pending]).toEqual([['FETCH_BASKET_PENDING', 'BASKET_RECONCILED'], true]);
   await deliver();
-  expect(slice()).toMatchObject({ pending: false, basket: { totalQuantity: 1 } });
+  expect(slice().pending).toBe(false);
+});
+
+test('an add that gets no response hides the basket for a moment only', async () => {
+  await actions().fetchBasket();
+  const answer = await app.holding(BASKET, () => actions().addToCart(dress, 1));
+  expect(await actions().fetchBasket()).toBe(true);
+  await answer();
+  expect(slice().basket.totalQuantity).toBe(1);
 });
 
 test('only the first three campaign messages are kept', () => {
@@ -180,7 +188,7 @@ test.each([
   if (left) await put(left);
   await app.forget();
 
-  expect(await actions().restoreBasket(former)).toBe(true);
+  expect(await actions().restoreBasket(former, dress.pk)).toBe(true);
   const essentials = ({ products, voucherCode }: Partial<Basket>) => ({
     voucherCode,
     lines: products?.map(({ pk, quantity, basketItem }) => [pk, quantity, basketItem.giftNote]).toSorted(),
@@ -190,13 +198,29 @@ test.each([
 });
 
 describe('on a bad connection', () => {
-  test.each([
-    ['an earlier change', () => actions().setQuantity(dress.pk, 2, {})],
-    ['an earlier fetch', () => actions().fetchBasket()],
-    ['an earlier emptying', () => actions().cleanBasket()],
-  ])('the late answer to %s never takes a product out again', async (_, earlier) => {
+  test('changes reach the shop one at a time, in the order in which they were made, and each is announced once', async () => {
+    await put(dress, 2);
+    const { addToCart, cleanBasket, fetchBasket, refreshBasket, setDiscount, setQuantity } = actions();
+    const deliver = await app.holding(BASKET, () => cleanBasket());
+    const later = [addToCart(dress, 1), fetchBasket(), setQuantity(dress.pk, 3, {}), refreshBasket(), setDiscount('YAZ150')];
+    await request({ url: '/csrf_token/' });
+    expect(app.asked(BASKET)).toEqual([`DELETE ${BASKET}`]);
+
+    expect(await deliver()).toBe(true);
+    expect(await Promise.all(later)).toEqual(later.map(() => true));
+    const methods = app.shop.requests({ path: BASKET }).map(({ method }) => method);
+    expect(methods.filter((method) => method !== 'GET')).toEqual(['DELETE', 'POST', 'PUT', 'PATCH']);
+    expect(slice()).toMatchObject({
+      pending: false,
+      productAddedModal: true,
+      basket: { totalQuantity: 3, voucherCode: 'YAZ150' },
+    });
+    expect(await app.events()).toEqual(['cartChanges', 'addedToCart', 'cartChanges', 'couponUsed', 'basketImpression']);
+  });
+
+  test('an add doesn’t wait for an earlier fetch, whose late answer never takes the product out again', async () => {
     await put(dress);
-    const deliver = await app.holding(BASKET, earlier);
+    const deliver = await app.holding(BASKET, () => actions().fetchBasket());
     await actions().addToCart(knitDress, 1, {});
     const shown: unknown[] = [];
     const stop = ServiceContainer.get('store').subscribe(() => shown.push(slice().basket.products?.map(({ pk }) => pk)));
@@ -207,35 +231,16 @@ describe('on a bad connection', () => {
     expect(slice()).toMatchObject({ pending: false, initialSuccess: true });
   });
 
-  test('a fetch that has read the basket before an add reached the shop does not hide the added product', async () => {
-    const { data: before } = await request({ url: BASKET });
-    const deliverAdd = await app.holding(BASKET, () => actions().addToCart(dress, 1));
-    app.shop.respond({ path: BASKET, body: before });
-    const deliverFetch = await app.holding(BASKET, () => actions().fetchBasket());
-    await deliverAdd();
-    await deliverFetch();
-
-    expect(slice()).toMatchObject({ pending: false, basket: { totalQuantity: 1 } });
-  });
-
-  test('an overtaken add is announced all the same', async () => {
+  test('what a shopper had queued is neither sent nor waited for once they have left', async () => {
+    await app.visit(MEHMET);
     const deliver = await app.holding(BASKET, () => actions().addToCart(dress, 1));
-    await actions().fetchBasket();
+    const queued = actions().addToCart(dress, 2);
+    actionsOf('auth').clearAuthState();
+
+    expect(await actions().addToCart(knitDress, 3)).toBe(true);
     await deliver();
-
-    expect(slice()).toMatchObject({ productAddedModal: true, basket: { totalQuantity: 1 } });
-    expect(await app.events()).toContain('addedToCart');
-    expect((await app.events()).filter((event) => event !== 'addedToCart')).toEqual(['basketImpression', 'cartChanges']);
-  });
-
-  test('an overtaken voucher raises its own event, and a refresh none', async () => {
-    await put(dress, 2);
-    await app.forget();
-    const deliver = await app.holding(BASKET, () => actions().setDiscount('YAZ150'));
-    await actions().refreshBasket();
-    await deliver();
-
-    expect(await app.events()).toEqual(['couponUsed']);
+    expect(await queued).toBe(false);
+    expect(app.shop.requests({ method: 'POST', path: BASKET }).map(({ body }: Json) => body.quantity)).toEqual([1, 3]);
   });
 
   test('nothing brings the basket of a shopper who has left back', async () => {

@@ -9,12 +9,13 @@ import { integrationMaps } from '@/config/integrationMaps';
 import type { Json } from '@/framework/core/http/request';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
+import { navigationChange } from '@/framework/core/store/appEvents';
 import { actionsOf } from '@/framework/core/store/hooks';
 import { afterLoadScript, beforeContentScript } from '@/framework/screens/buying/checkout/pageScripts';
 import { useWebCheckout } from '@/framework/screens/buying/checkout/useWebCheckout';
 import { addressText, deducted, maskedPhone } from '@/framework/screens/buying/checkoutSuccess/orderTexts';
 import { useCompletedOrder } from '@/framework/screens/buying/checkoutSuccess/useCompletedOrder';
-import { watchForOrder } from '@/framework/screens/buying/shared/watchForOrder';
+import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
 import { dataContainers } from '@/src/containers';
 import { openCore } from '@/tests/support/core';
 
@@ -123,50 +124,84 @@ describe('the checkout', () => {
 
 describe('a payment page that was left', () => {
   const linesOf = (...ids: number[]) => ids.map((id) => ({ id, product: { pk: id } }));
-  const now = { basketitem_set: linesOf(1, 2), user: {}, isLatest: true };
+  const now = { basketitem_set: linesOf(1, 2), user: {} };
+  const warnings = (heard: string[]) => heard.filter((type) => type === 'SHOW_ALERT').length;
 
   test.each([
     ['warns of an order that the shop places late', () => {}, 1],
     ['warns at once when another request finds the basket empty', () => actionsOf('basket').fetchBasket(), 1, 0],
-    ['warns also if the basket has been filled again before', () => (now.basketitem_set = linesOf(3)), 1],
     ['warns also while one of several lines is removed', () => actionsOf('basket').setQuantity(1, 0, {} as Json), 1, 0],
     ['says nothing once the shopper has cleared the basket', () => actionsOf('basket').cleanBasket(), 0],
+    [
+      'says nothing once they have removed all lines, faster than the shop responds',
+      () => {
+        now.basketitem_set = linesOf(2);
+        void actionsOf('basket')
+          .setQuantity(1, 0, {} as Json)
+          .then(() => (now.basketitem_set = []));
+        void actionsOf('basket').setQuantity(2, 0, {} as Json);
+      },
+      0,
+    ],
     ['says nothing once they have signed out', () => actionsOf('auth').clearAuthState(), 0],
     ['says nothing if their session has ended', () => (now.user = {}), 0],
-    ['leaves the warning to the next payment page', () => (now.isLatest = false), 0],
-  ])('%s', async (_, meanwhile, warnings, wait = 5_000) => {
+    ['says nothing once another order has been confirmed', () => actionsOf('webCheckout').checkoutSuccess(ORDER_PAGE), 0],
+    ['leaves the warning to the next payment page', () => navigationChange('Checkout'), 0],
+  ])('%s', async (_, meanwhile, expected, wait = 5_000) => {
     jest.useFakeTimers();
-    Object.assign(now, { basketitem_set: linesOf(1, 2), user: { pk: 1 }, isLatest: true });
-    const { heard } = open({ 'baskets/basket/': () => ({ basket: now }), current_user: () => now.user });
+    Object.assign(now, { basketitem_set: linesOf(1, 2), user: { pk: 1 } });
+    const { heard, wrapper } = open({ 'baskets/basket/': () => ({ basket: now }), current_user: () => now.user });
+    navigationChange('Basket');
     actionsOf('auth').currentUserFulfilled(now.user);
     await actionsOf('basket').fetchBasket();
 
-    void watchForOrder(() => now.isLatest);
+    renderHook(() => useOrderReport(), { wrapper }).unmount();
     await jest.advanceTimersByTimeAsync(5_000);
     now.basketitem_set = [];
     meanwhile();
     await jest.advanceTimersByTimeAsync(wait);
     jest.useRealTimers();
-    expect(heard.filter((type) => type === 'SHOW_ALERT')).toHaveLength(warnings);
+    expect(warnings(heard)).toBe(expected);
+  });
+
+  test('says nothing when a guest signs in, whose lines then move to the member’s basket', async () => {
+    jest.useFakeTimers();
+    let basketitem_set = linesOf(1);
+    const { heard, wrapper } = open({
+      'baskets/basket/': () => ({ basket: { basketitem_set } }),
+      current_user: () => ({ pk: 1 }),
+    });
+    actionsOf('auth').clearAuthState();
+    await actionsOf('basket').fetchBasket();
+    renderHook(() => useOrderReport(), { wrapper }).unmount();
+    await jest.advanceTimersByTimeAsync(5_000);
+    basketitem_set = linesOf(2);
+    await actionsOf('auth').getCurrentUserForLogin();
+    await jest.advanceTimersByTimeAsync(20_000);
+    jest.useRealTimers();
+    expect(warnings(heard)).toBe(0);
   });
 
   test.each([
-    ['ordered', [], [1, 0]],
-    ['unpaid', linesOf(1), [0, 1]],
-  ])('is watched until the shop has answered that it is %s, whatever else fails meanwhile', async (_, left, outcome) => {
+    ['ordered', undefined, [], [1, 0]],
+    ['unpaid', undefined, linesOf(1), [0, 1]],
+    ['ordered after all', { basketitem_set: linesOf(1) }, [], [1, 1]],
+  ])('is watched until the shop has answered that it is %s, whatever else fails meanwhile', async (_, first, left, outcome) => {
     jest.useFakeTimers();
     let basket: object | undefined = { basketitem_set: linesOf(1) };
-    const { heard } = open({ 'baskets/basket/': () => basket && { basket } });
+    const cancel = jest.fn();
+    const { heard, wrapper } = open({ 'baskets/basket/': () => basket && { basket }, 'provider-cancel/': cancel });
     await actionsOf('basket').fetchBasket();
+    basket = first;
+    renderHook(() => useOrderReport({ isFast: true }), { wrapper }).unmount();
+    await jest.advanceTimersByTimeAsync(5_000);
     basket = undefined;
-    const onUnpaid = jest.fn();
-    void watchForOrder(() => true, onUnpaid);
     void actionsOf('basket').setQuantity(1, 3, {} as Json);
-    await jest.advanceTimersByTimeAsync(35_000);
+    await jest.advanceTimersByTimeAsync(30_000);
     basket = { basketitem_set: left };
     await jest.advanceTimersByTimeAsync(20_000);
     jest.useRealTimers();
-    expect([heard.filter((type) => type === 'SHOW_ALERT').length, onUnpaid.mock.calls.length]).toEqual(outcome);
+    expect([warnings(heard), cancel.mock.calls.length]).toEqual(outcome);
   });
 });
 

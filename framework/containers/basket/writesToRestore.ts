@@ -3,21 +3,21 @@ import type { Basket } from './records';
 
 type Write = Pick<RequestDescription, 'method' | 'data'>;
 
-/** The writes that turn the basket `held` into the `former` one. */
-export const writesToRestore = (former: Partial<Basket>, held: Partial<Basket>): Write[] => {
-  const restored = (former.products ?? []).flatMap(({ pk: product, quantity, basketItem: { giftNote } }): Write[] => {
-    const line = held.products?.find(({ pk }) => pk === product);
+const lineOf = ({ products }: Partial<Basket>, product: number) => products?.find(({ pk }) => pk === product);
+
+/** The writes that give the basket `held` back what it lacks of the `former` one, and rid it of the product that was tried. */
+export const writesToRestore = (former: Partial<Basket>, held: Partial<Basket>, tried: number): Write[] => {
+  const writes = (former.products ?? []).flatMap(({ pk: product, quantity, basketItem: { giftNote } }): Write[] => {
+    const line = lineOf(held, product);
     const add = { method: 'POST', data: { product, quantity } } as const;
     const correct = { method: 'PUT', data: { product, quantity, attributes: { gift_note: giftNote } } } as const;
     if (!line) return giftNote ? [add, correct] : [add];
     return line.quantity === quantity && line.basketItem.giftNote === giftNote ? [] : [correct];
   });
-  const removed = (held.products ?? [])
-    .filter(({ pk }) => !former.products?.some((line) => line.pk === pk))
-    .map(({ pk }): Write => ({ method: 'PUT', data: { product: pk, quantity: 0 } }));
-  const lines = [...restored, ...removed];
+  if (lineOf(held, tried) && !lineOf(former, tried)) writes.push({ method: 'PUT', data: { product: tried, quantity: 0 } });
   const { voucherCode } = former;
-  if (!voucherCode || voucherCode === held.voucherCode) return lines;
   // Last, since it may want a basket of a certain value.
-  return [...lines, { method: 'PATCH', data: new URLSearchParams({ voucher_code: voucherCode }) }];
+  if (voucherCode && voucherCode !== held.voucherCode)
+    writes.push({ method: 'PATCH', data: new URLSearchParams({ voucher_code: voucherCode }) });
+  return writes;
 };

@@ -22,7 +22,7 @@ export const trackRequest = ({ only, personal }: Validity) => {
 };
 
 export interface RequestSteps extends Validity {
-  /** Dispatched before the request is sent. */
+  /** Dispatched before the request, which waits for the async ones. */
   pending?: Next | Next[];
   request: () => Promise<ShopResponse>;
   /** The actions to dispatch for the response, in order. Each async one is awaited before the next. */
@@ -65,6 +65,7 @@ export const requestSteps =
       }
     };
     await run(pending);
+    if (!counts()) return false;
     try {
       const response = await request();
       if (!counts()) return false;

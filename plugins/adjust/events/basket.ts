@@ -17,8 +17,8 @@ export const basketEvents = {
     _trackEvent('addToCart', { ...added, page_type: pageOf(after), ..._getUserProperties(after) });
     _trackEvent('cartChanges', { ...added, page: 'AddCart', ..._getUserInfo(after) });
   },
-  cartChanges(after, before, data) {
-    const line = removedLine(after, before, data);
+  cartChanges(after, before) {
+    const line = removedLine(after, before);
     if (!line) return;
     _trackEvent('removeFromCart', { productname: line.name, ...Product(line), ..._getUserInfo(after) });
     _trackEvent('cartChanges', { ...mappedProduct(line), page: 'RemoveCart', ..._getUserInfo(after) });

@@ -2,7 +2,7 @@ import type { Product as Line } from '@/framework/containers/basket/records';
 import type { OrderItem } from '@/framework/containers/checkout/records';
 import { difference } from '@/framework/core/formatting';
 import type { State } from '@/framework/core/store/types';
-import { basketOf, changedBaskets, checkoutStep } from '@/plugins/analytics/basket';
+import { basketOf, checkoutStep } from '@/plugins/analytics/basket';
 import type { Events } from '@/plugins/analytics/events';
 import { currencyOf } from '@/plugins/analytics/product';
 import { completedOrder, pageOf } from '@/plugins/analytics/state';
@@ -29,8 +29,9 @@ const checkoutFields = async (state: State, step: ReturnType<typeof checkoutStep
 /** The basket, the checkout and the purchase. */
 export const basketEvents = {
   /** The quantity is the change of the whole basket, not that of the line. */
-  async cartChanges(after, before, data) {
-    const { now, earlier } = changedBaskets(after, before, data);
+  async cartChanges(after, before) {
+    const now = basketOf(after);
+    const earlier = basketOf(before);
     const isAdded = now.totalQuantity > earlier.totalQuantity;
     const changed = isAdded ? firstChangedLine(now.products, earlier.products) : firstChangedLine(earlier.products, now.products);
     if (!changed) return;

@@ -5,7 +5,7 @@ import { BASKET_LINK, basketInShop, confirmBasket, fillBasket } from '@/tests/su
 import { checkoutPage } from '@/tests/support/checkoutPage';
 import { watchRequests } from '@/tests/support/idle';
 import { button, heading, STORE_ERROR } from '@/tests/support/onScreen';
-import { accounts, expect, followLink, test } from '@/tests/support/phone';
+import { accounts, expect, followLink, runAction, test } from '@/tests/support/phone';
 import { ordersInShop, purchaseScreens } from '@/tests/support/purchase';
 import { GOODS } from '@/tests/support/shopVisits';
 import { pressTwice, signIn } from '@/tests/support/signIn';
@@ -14,6 +14,7 @@ import { openRoute } from '@/tests/support/storeOf';
 const DRESS = '/cicekli-v-yaka-elbise-cam-yesili/';
 const DRESS_IN_M = 5173;
 const CUSHION = '/cizgili-kirlent/';
+const OTHER_CUSHION = '/puantiyeli-kirlent/';
 const PROVIDER_STEP = { method: 'POST', path: '/orders/checkout/' };
 const CANCEL = { path: '/orders/checkout-provider-cancel/' };
 const CLEAR = { method: 'DELETE', path: BASKET_LINK };
@@ -319,13 +320,75 @@ test('a late answer about a covered payment page never cancels the next payment'
   expect(shop.requests(CANCEL)).toEqual([]);
 });
 
+for (const [moment, look] of [
+  ['looks at the basket', 1],
+  ['gives the former basket back', 2],
+] as const) {
+  test(`what is added on another page while a fast checkout ${moment} stays`, async ({ page, shop, launch }) => {
+    const idle = watchRequests(page);
+    await launch({ link: CUSHION });
+    await expect(payButton(page)).toBeEnabled();
+    await idle();
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    let looks = 0;
+    await page.route('**/baskets/**', async (route) => {
+      if (route.request().method() === 'GET' && ++looks === look) await held;
+      await route.continue();
+    });
+    if (look === 2) shop.fail({ ...ADD, status: 400 });
+    await payButton(page).tap();
+    await expect.poll(() => looks).toBe(look);
+    if (look === 2) await page.getByRole('alertdialog').getByRole('button').tap();
+    await followLink(page, shop, OTHER_CUSHION);
+    await button(page, 'Sepete Ekle').tap();
+    await expect(page.getByText('1 Ürün Sepete Eklendi')).toBeVisible();
+    answer();
+    await idle();
+    expect((await basketInShop(page, shop)).basketitem_set).toMatchObject([{ product: { absolute_url: OTHER_CUSHION } }]);
+  });
+}
+
+test('the basket of a shopper who signs out during a fast checkout is not given to the next one', async ({
+  page,
+  shop,
+  launch,
+}) => {
+  const idle = watchRequests(page);
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: CUSHION, as: accounts.fresh });
+  await expect(payButton(page)).toBeEnabled();
+  const release = shop.hold(CLEAR);
+  await payButton(page).tap();
+  await expect.poll(() => shop.requests(CLEAR)).toHaveLength(1);
+  await runAction(page, 'auth.logOut');
+  release();
+  await idle();
+  expect((await basketInShop(page, shop)).total_quantity).toBe(0);
+});
+
+test('a payment that was left while the shop was out of reach is cancelled once it answers', async ({ page, shop, launch }) => {
+  await fillBasket(page, shop, [{ product: GOODS.tote }]);
+  await launch({ link: BASKET_LINK });
+  await payButton(page).tap();
+  await paymentPageOpens(page);
+  await page.route('**/baskets/**', (route) => route.abort());
+  await followLink(page, shop, CUSHION);
+  await payButton(page).tap();
+  await expect(page.getByRole('status')).toContainText(STORE_ERROR);
+  await page.unroute('**/baskets/**');
+  await expect.poll(() => shop.requests(CANCEL)).toHaveLength(1);
+});
+
 test('a payment page that was lost and then covered leaves nothing to the next payment', async ({ page, shop, launch }) => {
   await fillBasket(page, shop, [{ product: GOODS.tote }]);
   await launch({ link: BASKET_LINK });
   await loseProviderPage(page);
   await payButton(page).tap();
   await expect(button(page, 'Tekrar Dene')).toBeVisible();
-  // Without the basket nobody can tell whether it was paid, so this page stays.
+  // Until the basket loads again, the payment that was left can't be cancelled.
   const reconnect = shop.fail({ path: BASKET_LINK, times: 9 });
   await followLink(page, shop, CUSHION);
   await expect(payButton(page)).toBeEnabled();

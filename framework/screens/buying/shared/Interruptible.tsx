@@ -15,8 +15,8 @@ interface Props {
 export const Interruptible = ({ interruption: { stage, resume, goToOrders }, children }: Props) => {
   const { INTERRUPTED, GO_TO_ORDERS } = texts().checkout;
   if (stage === 'checking') return <Spinner color="black" />;
-  if (goToOrders) return <TryAgain message={INTERRUPTED} buttonText={GO_TO_ORDERS} onPress={goToOrders} />;
-  if (stage === 'interrupted' || stage === 'ordered') return <TryAgain message={INTERRUPTED} onPress={resume} />;
+  if (stage === 'interrupted')
+    return <TryAgain message={INTERRUPTED} buttonText={goToOrders && GO_TO_ORDERS} onPress={goToOrders ?? resume} />;
   return (
     <>
       {stage === 'resumed' && (

@@ -1,10 +1,9 @@
-import { CommonActions, type NavigationState, useFocusEffect, useNavigation } from '@react-navigation/core';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { CommonActions, type NavigationState, useNavigation } from '@react-navigation/core';
+import { useEffect, useRef } from 'react';
 import { completedOrderUrl } from '@/framework/containers/webCheckout';
-import { newest } from '@/framework/core/newest';
 import { cookieJar } from '@/framework/core/platform/cookieJar';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf } from '@/framework/core/store/hooks';
+import { actionsOf, storeState } from '@/framework/core/store/hooks';
 import { watchForOrder } from './watchForOrder';
 
 /** The pages of a web-hosted shop keep their session on another host, and only that session may read the order. */
@@ -26,29 +25,19 @@ const replacePurchase = (url: string) => (state: NavigationState) => {
   return CommonActions.reset({ ...state, index: routes.length - 1, routes });
 };
 
-/** Only the payment page that was in front last watches for a lost order: each makes the check stale that an earlier one holds. */
-const trackPayment = newest();
-
 /**
  * Call `reportOrder` with every URL that a payment page reaches. The shop's page for a completed order opens
  * the confirmation: once, although it is told by the page's message, by its URL, and often twice by each.
- * `onUnpaid` is called once the page has closed, if the shop still holds the basket then.
+ * When the page has closed, the basket is watched for an order that wasn't reported, and an unpaid fast checkout is cancelled.
  */
-export const useOrderReport = (onUnpaid?: () => void) => {
+export const useOrderReport = ({ isFast = false } = {}) => {
   const navigation = useNavigation();
   const hasReported = useRef(false);
-  const isLatest = useRef<() => boolean>(() => true);
 
-  useFocusEffect(
-    useCallback(() => {
-      isLatest.current = trackPayment();
-    }, []),
-  );
-  const leave = useEffectEvent(() => {
-    // A covered page also closes with the purchase that was completed above it.
-    if (!hasReported.current && isLatest.current()) void watchForOrder(isLatest.current, onUnpaid);
-  });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    const { url: lastOrder } = storeState().webCheckout;
+    return () => void watchForOrder(lastOrder, isFast);
+  }, [isFast]);
 
   const reportOrder = async (pageUrl: string) => {
     const url = completedOrderUrl(pageUrl);

@@ -2,17 +2,18 @@ import { hideAlert, showAlert } from '@/framework/core/actions/alert';
 import { Language, texts } from '@/framework/core/locale/language';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
-import { sameShopper } from '@/framework/core/store/shopper';
+import { shopperOf } from '@/framework/core/store/shopper';
 import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
+import { cancelFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 
-/** The shop may still be placing an order when the shopper has left its payment page. */
-const LATE_ORDER_MS = 10_000;
+/** The shop may still be placing an order when the shopper has left its payment page, or be out of reach. */
+const LOOK_AGAIN_MS = 10_000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
 
-const lineIds = () => storeState().basket.basket.products?.map(({ basketItem }) => basketItem.id) ?? [];
+const isEmpty = () => !storeState().basket.basket.products?.length;
+const isPaying = () => ['Checkout', 'ZuventaCheckout'].includes(storeState().app.currentPage ?? '');
 
-const warnOfOrder = async () => {
-  // The shop gives a member whose session has ended the empty basket of a new guest.
-  if (await hasSessionEnded()) return;
+const warnOfOrder = () => {
   const { BASKET_ERROR_MODAL_TITLE, BASKET_ERROR_MODAL_BUTTON } = texts().product;
   dispatch(
     showAlert({
@@ -24,35 +25,28 @@ const warnOfOrder = async () => {
 };
 
 /**
- * For a payment page that closed without a completed order. Only an order empties the basket behind the shopper's back,
- * and they would fill it again to buy the same once more. `isLatest` turns false when another payment page takes over the
- * watch. `onUnpaid` is called once the shop has answered that it still holds the basket.
+ * For a payment page that has closed; `lastOrder` is the order that had been confirmed last when it opened. Only an order
+ * empties the basket behind the shopper's back, and they would fill it again to buy the same once more. A fast checkout that is
+ * still unpaid is cancelled.
  */
-export const watchForOrder = async (isLatest: () => boolean, onUnpaid?: () => void) => {
-  let held = lineIds();
-  if (!held.length) return;
+export const watchForOrder = async (lastOrder: string | null, isFast: boolean) => {
+  const isConfirmed = () => storeState().webCheckout.url !== lastOrder;
+  if (isConfirmed() || isEmpty()) return;
   const { refreshBasket, watchClearings } = actionsOf('basket');
-  const { url: lastOrder } = storeState().webCheckout;
-  const checks = [watchClearings(), sameShopper(), () => storeState().webCheckout.url === lastOrder];
-  const isUnexplained = () => checks.every((holds) => holds());
+  const isUncleared = watchClearings();
+  const shopper = shopperOf(storeState());
 
-  let isEmptied = false;
-  // Any request may be the one that shows it, also an add: after an order it opens a new line, even for the same product.
-  const stop = ServiceContainer.get('store').subscribe(() => {
-    const lines = lineIds();
-    isEmptied = !lines.some((id) => held.includes(id));
-    held = lines;
-    if (!isEmptied) return;
+  // Any request may be the one that shows it.
+  const stop = ServiceContainer.get('store').subscribe(async () => {
+    if (!isEmpty()) return;
     stop();
-    if (isUnexplained()) void warnOfOrder();
+    // The shop gives a member whose session has ended the empty basket of a new guest.
+    if (isUncleared() && !isConfirmed() && !(await hasSessionEnded(shopper))) warnOfOrder();
   });
-  const isAnswered = await refreshBasket();
-  if (isAnswered && !isEmptied) onUnpaid?.();
-  // A basket that is found empty later may have been ordered on the payment page that took over.
-  checks.push(isLatest);
-  // The connection that lost the response to a payment may stay away for longer.
-  do await new Promise((resolve) => setTimeout(resolve, LATE_ORDER_MS));
-  while (!isEmptied && isUnexplained() && !(await refreshBasket()));
+  while (!(await refreshBasket())) await pause();
+  if (isFast && !isEmpty()) cancelFastCheckout();
+  await pause();
+  // A payment page that is in front by now tells of its own order.
+  while (!isPaying() && !(await refreshBasket())) await pause();
   stop();
-  if (!isAnswered && !isEmptied && isUnexplained()) onUnpaid?.();
 };

@@ -1,33 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
-import { actionsOf } from '@/framework/core/store/hooks';
-import { isStillUnpaid } from '@/framework/screens/buying/shared/isStillUnpaid';
 import { useInterruption } from '@/framework/screens/buying/shared/useInterruption';
 import { useOrderReport } from '@/framework/screens/buying/shared/useOrderReport';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useOwnRoute } from '@/framework/screens/shared/useOwnRoute';
-import { trackFastCheckout } from '@/framework/screens/shared/zuventa/useFastCheckout';
 import type { PageState } from '@/framework/ui/kit';
 
 /** Follows the provider's payment pages until they reach the completed order, and cancels a payment that is left open. */
 export const useZuventaCheckout = ({ route, navigation }: ScreenProps<'ZuventaCheckout'>) => {
   const { close } = useOwnRoute();
-  const [isNewest] = useState(trackFastCheckout);
-  const reportOrder = useOrderReport(() => {
-    if (isNewest()) void actionsOf('checkout').cancelProvider();
-  });
+  const reportOrder = useOrderReport({ isFast: true });
   const interruption = useInterruption();
   const [webViewKey, setWebViewKey] = useState(1);
   const canGoBack = useRef(false);
 
-  // A page that a link has covered closes, unless it may have been paid: the way back must not lead to a "pay" button that
-  // only brings an error.
-  useEffect(
-    () =>
-      navigation.addListener('blur', async () => {
-        if ((await isStillUnpaid()) && !navigation.isFocused()) close();
-      }),
-    [navigation, close],
-  );
+  // A page that a link has covered is left: the way back must not lead to a "pay" button that only brings an error.
+  useEffect(() => navigation.addListener('blur', close), [navigation, close]);
 
   /** Starts over at the provider's first page: one step back in its history could send a payment again. */
   const goBack = () => {

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/core';
 import { useEffect, useState } from 'react';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
-import { newest } from '@/framework/core/newest';
 import { actionsOf, dispatch, storeState } from '@/framework/core/store/hooks';
+import { sameShopper } from '@/framework/core/store/shopper';
 import { hasSessionEnded } from '@/framework/screens/shared/hasSessionEnded';
 import { useZuventa } from './useZuventa';
 
@@ -12,8 +12,10 @@ const PROVIDER_SLUG = 'zuventa';
 /** One run at a time across all screens: they share the basket and the provider data. */
 let isRunning = false;
 
-/** The shop knows one fast checkout at a time: each new one makes the check stale that an earlier one holds. */
-export const trackFastCheckout = newest();
+/** For a payment page that was left. The shop knows one fast checkout at a time, so the next one takes its place by itself. */
+export const cancelFastCheckout = () => {
+  if (!isRunning && storeState().app.currentPage !== 'ZuventaCheckout') void actionsOf('checkout').cancelProvider();
+};
 
 /** For a failure whose reason shows nowhere yet. */
 type TellFailure = (shopWords?: string) => void;
@@ -39,20 +41,24 @@ const correctQuantity = async (pk: number, quantity: number) => {
 };
 
 /** Gives the former basket back if the product can't be added. */
-const replaceBasket = async (product: { pk: number }, quantity: number, tellFailure: TellFailure) => {
+const replaceBasket = async (product: { pk: number }, quantity: number, tellFailure: TellFailure, isHere: () => boolean) => {
   const { refreshBasket, cleanBasket, addToCart, restoreBasket } = actionsOf('basket');
   // An order that emptied the basket unseen must show before this empties it too.
   if (!(await refreshBasket())) {
     tellFailure();
     return false;
   }
+  // Whoever has left by now may have added another product, which this would remove.
+  if (!isHere()) return false;
   const former = storeState().basket.basket;
+  const isSameShopper = sameShopper();
   const isCleaned = await cleanBasket({ checkoutProvider: true });
   const isAdded = isCleaned && (await addToCart(product, quantity, { modal: false, checkoutProvider: true }));
   if (isAdded && (await correctQuantity(product.pk, quantity))) return true;
+  if (!isSameShopper()) return false;
 
   const shopWords = storeState().basket.error.apiError?.nonFieldMessage;
-  if (!(await restoreBasket(former))) dispatch(openFailureSnackBar());
+  if (!(await restoreBasket(former, product.pk))) dispatch(openFailureSnackBar());
   // Only a refused add has opened a dialog.
   else if (!isCleaned || isAdded) tellFailure(shopWords);
   return false;
@@ -81,7 +87,6 @@ export const useFastCheckout = (paymentPageTitle = texts().zuventa.ZUVENTA_PAYME
     if (isRunning || !navigation.isFocused()) return;
     isRunning = true;
     setBusy(true);
-    trackFastCheckout();
     providerReset();
     try {
       // The shop would take a member whose session has ended for a new guest, with an empty basket.
@@ -106,7 +111,8 @@ export const useFastCheckout = (paymentPageTitle = texts().zuventa.ZUVENTA_PAYME
     isBusy,
     payBasket: () => run(() => true),
     /** Buys this product alone: whatever the basket held is removed. */
-    buyProduct: (product: { pk: number }, quantity = 1) => run(() => replaceBasket(product, quantity, tellFailure)),
+    buyProduct: (product: { pk: number }, quantity = 1) =>
+      run(() => replaceBasket(product, quantity, tellFailure, navigation.isFocused)),
   };
 };
 
