@@ -11,11 +11,11 @@ export class WidgetsActions extends ContainerActions {
   private readonly pageSize = ServiceContainer.get('themeConfig').homePage.INITIAL_WIDGET_RENDER;
   private readonly newestList = newest();
   private readonly loading = new WeakSet<WidgetElement>();
-  private readonly failures = new WeakMap<WidgetElement, number>();
+  private readonly failed = new WeakSet<WidgetElement>();
 
   pending = () => action('FETCH_WIDGETS_PENDING');
   fulfilled = (list: WidgetList) => action('FETCH_WIDGETS_FULFILLED', { data: list });
-  rejected = (error: unknown) => action('FETCH_WIDGETS_REJECTED', { error });
+  rejected = (error: unknown, isLoading = false) => action('FETCH_WIDGETS_REJECTED', { error, isLoading });
   promotionView = (data: object) => action('PROMOTION_VIEW', { data });
   promotionImpression = (data: object) => action('PROMOTION_IMPRESSION', { data });
 
@@ -33,11 +33,11 @@ export class WidgetsActions extends ContainerActions {
             const list = withoutEmptyElements(response.data);
             const first = list.attributes.element.filter(({ value }) => value?.widget_type !== '').slice(0, this.pageSize);
             const page = first.filter(({ value }) => lacksContent(value));
-            const contents = await this.fetchContents(page, (failure) => isNewest() && dispatch(this.rejected(failure)));
+            const contents = await this.fetchContents(page, (failure) => isNewest() && dispatch(this.rejected(failure, true)));
             return { ...response, data: withContent(list, contents) };
           },
           fulfilled: this.fulfilled,
-          rejected: this.rejected,
+          rejected: (failure) => this.rejected(failure),
         }),
       );
     };
@@ -49,16 +49,16 @@ export class WidgetsActions extends ContainerActions {
       const held = () => getState().widgets.groupedWidgets;
       const page = this.nextPage(held(), groupKey);
       if (!page.length) return false;
-      const hasUntried = page.some((element) => !this.failures.has(element));
+      const hasUntried = page.some((element) => !this.failed.has(element));
       // Elements without content keep their identity while other pages arrive; a new list has none of them.
       const isCurrent = () => page.some((element) => held()?.attributes.element.includes(element));
 
       dispatch(this.pending());
-      const contents = await this.fetchContents(page, (failure) => isCurrent() && dispatch(this.rejected(failure)));
+      const contents = await this.fetchContents(page, (failure) => isCurrent() && dispatch(this.rejected(failure, true)));
       const list = held();
       if (!list || !isCurrent()) return false;
       dispatch(this.fulfilled(withContent(list, contents)));
-      return hasUntried && page.some((element) => contents.has(element) || this.failures.has(element));
+      return hasUntried && page.some((element) => contents.has(element) || this.failed.has(element));
     };
 
   /** Those that failed come last, so that they never hold up the rest of the page. */
@@ -66,12 +66,8 @@ export class WidgetsActions extends ContainerActions {
     return (list?.attributes.element ?? [])
       .filter(({ value }) => String(value?.widget_id ?? DEFAULT_GROUP) === String(groupKey) && lacksContent(value))
       .filter((element) => !this.loading.has(element))
-      .sort((one, other) => this.failuresOf(one) - this.failuresOf(other))
+      .sort((one, other) => Number(this.failed.has(one)) - Number(this.failed.has(other)))
       .slice(0, this.pageSize);
-  }
-
-  private failuresOf(element: WidgetElement) {
-    return this.failures.get(element) ?? 0;
   }
 
   /** Asks for all at once. One that fails is left out, and the others go on. */
@@ -91,8 +87,7 @@ export class WidgetsActions extends ContainerActions {
     for (const element of page) {
       this.loading.delete(element);
       // A dead connection says nothing about a widget: it keeps its turn, and the page still fills from the top.
-      if (!contents.has(element) && (isShopReached || contents.size > 0))
-        this.failures.set(element, this.failuresOf(element) + 1);
+      if (!contents.has(element) && (isShopReached || contents.size > 0)) this.failed.add(element);
     }
     return contents;
   }

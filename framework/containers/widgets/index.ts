@@ -6,6 +6,8 @@ import type { WidgetGroups, WidgetList } from './records';
 const state = {
   error: [] as unknown,
   pending: false,
+  /** A load is under way, also once its first widget has failed, which already ends `pending`. */
+  isLoading: false,
   /** No groups before the first response. */
   widgets: [] as object as WidgetGroups,
   /** Despite its name, the shop's own list, from which `widgets` is made. */
@@ -18,11 +20,11 @@ export const widgets = container({
   model: WidgetMappers,
   actions: WidgetsActions,
   steps: {
-    FETCH_WIDGETS_PENDING: { set: { pending: true, error: [] } },
-    FETCH_WIDGETS_REJECTED: { set: ({ error }) => ({ pending: false, error }) },
+    FETCH_WIDGETS_PENDING: { set: { pending: true, isLoading: true, error: [] } },
+    FETCH_WIDGETS_REJECTED: { set: ({ error, isLoading }) => ({ pending: false, isLoading, error }) },
     FETCH_WIDGETS_FULFILLED: {
       map: 'widgetsMapper',
-      set: ({ data }) => ({ pending: false, error: [], widgets: data._widgets, groupedWidgets: data.widgets }),
+      set: ({ data }) => ({ pending: false, isLoading: false, error: [], widgets: data._widgets, groupedWidgets: data.widgets }),
     },
     PROMOTION_VIEW: { raises: 'promotionView' },
     PROMOTION_IMPRESSION: { raises: 'promotionImpression' },

@@ -32,6 +32,12 @@ test('after an offline start, home fills and the shopper is known when the conne
   await expect(page.getByRole('heading', { name: 'Hesabım' })).toBeVisible();
 });
 
+test('after a start without the shop, home fills by itself once the shop answers', async ({ page, launch }) => {
+  await startUnreachable(page, launch);
+  await page.unrouteAll();
+  await expect(homeContent(page)).toBeVisible({ timeout: 30_000 });
+});
+
 test('after a start without the shop, each tab loads when it gets the focus, and a product can be added', async ({
   page,
   shop,

@@ -36,6 +36,18 @@ const arrange = (shop: Shop, slugs: string[]) => {
 };
 const lettered = (prefix: string, count: number) => [...'abcdefghijklmnopqrst'].slice(0, count).map((letter) => prefix + letter);
 
+test('a slow home page that has lost a widget is not started over', async ({ page, shop, launch }) => {
+  arrange(shop, ['lost', 'ok']);
+  const release = shop.hold({ path: '/widgets/own-ok' });
+  await page.clock.install();
+  await launch();
+  await expect(page.getByRole('tab', { name: 'Anasayfa' })).toBeVisible();
+  await page.clock.fastForward(15_000);
+  release();
+  await expect(page.getByText('ok', { exact: true })).toBeVisible();
+  expect(shop.requests({ path: '/widgets/mobile-widgets-0/' })).toHaveLength(1);
+});
+
 test('the widgets come in steps as the shopper scrolls, past an unknown and a deleted one', async ({ page, shop, launch }) => {
   await launch();
   await expect(page.getByText('1.500 TL üzeri kargo bedava')).toBeVisible();
