@@ -187,17 +187,6 @@ describe('cancelling', () => {
     expect(slice().reasonError).toEqual({});
   });
 
-  test('a request whose response was lost closes its lines, and the others keep their choices', async () => {
-    const reason = chooseAll(false);
-    app.shop.lose({ method: 'POST' });
-    expect(await orders().postCancelForm(detail().items.slice(0, 1), detail().number, detail().id)).toBe(false);
-    await settled();
-
-    const [sent, ...others] = detail().items;
-    expect(sent).toMatchObject({ isSelected: false, cancellationRequest: { length: 1 } });
-    expect(others).toMatchObject(others.map(() => ({ isSelected: true, reason: { id: reason.id } })));
-  });
-
   test('reasons are parted by kind; a kind without any is absent', async () => {
     expect(slice().reasons).toMatchObject({ cancel: { length: 4 }, refunds: { length: 5 } });
     expect(emptyFields(slice().reasons)).toEqual([]);

@@ -57,7 +57,7 @@ export class OrdersActions extends ContainerActions {
       rejected: 'FETCH_ORDERS_REJECTED',
     });
 
-  /** `isSilent`: it follows from a write, whose success its failure doesn't touch. */
+  /** `isSilent`: its failure shows elsewhere, or follows from a write, whose success it doesn't touch. */
   fetchOrderDetail = (orderId: number | string, isSilent = false) => {
     const url = this.$urls.ORDERS + pathSegment(orderId);
     return requestSteps({
@@ -101,10 +101,7 @@ export class OrdersActions extends ContainerActions {
         inBackground(this.fetchOrderDetail(orderId, true)),
         action('CANCELLATION_REQUEST', { orderItemsId: lines }),
       ],
-      rejected: (apiError) => [
-        action('CANCELLATION_REQUEST_REJECTED', { data: { apiError } }),
-        inBackground(this.refreshLines(orderId)),
-      ],
+      rejected: (apiError) => action('CANCELLATION_REQUEST_REJECTED', { data: { apiError } }),
       personal: true,
     });
   };
@@ -120,19 +117,6 @@ export class OrdersActions extends ContainerActions {
       personal: true,
     });
   };
-
-  /**
-   * A request whose response was lost may have been accepted, and each further one would then be refused. The lines on show
-   * have to say so.
-   */
-  private refreshLines(orderId: number | string) {
-    return requestSteps({
-      request: () => this.request({ url: this.$urls.ORDERS + pathSegment(orderId) }),
-      fulfilled: (data) => action('ORDER_LINES_REFRESHED', { data }),
-      rejected: () => [],
-      personal: true,
-    });
-  }
 
   private listAt(name: 'orders' | 'refunds', list: string): Pick<PageSteps, 'slice' | 'name' | 'list' | 'request' | 'only'> {
     const headers = { referer: this.$urls.BASE_URL + list };

@@ -4,7 +4,7 @@ import { container } from '@/framework/core/container/container';
 import { copyRecord } from '@/framework/core/container/records';
 import { OrdersActions } from './actions';
 import { OrdersMappers } from './mappers';
-import { type CancellationError, isOpen, type Order, type OrderItem, type OrdersPage, type ReasonsByKind } from './records';
+import type { CancellationError, Order, OrderItem, OrdersPage, ReasonsByKind } from './records';
 
 const state = {
   ...pagedList,
@@ -48,16 +48,6 @@ const changeLines = ({ orderDetail }: Held, ids: number[], changes: (line: Order
   return { orderDetail: copyRecord(orderDetail, { items }) };
 };
 
-/** The order as the shop holds it now, with the choices made so far on the lines that can still be chosen. */
-const withChoices = (order: Order, { orderDetail }: Held) => {
-  if (orderDetail.id !== order.id) return orderDetail;
-  const items = order.items.map((line) => {
-    const chosen = isOpen(line) && orderDetail.items.find(({ id }) => id === line.id);
-    return chosen ? copyRecord(line, { isSelected: chosen.isSelected, reason: chosen.reason }) : line;
-  });
-  return copyRecord(order, { items });
-};
-
 /** The shopper's orders: the lists, one in detail, and the form that cancels or returns its pieces. */
 export const orders = container({
   state,
@@ -86,10 +76,6 @@ export const orders = container({
     FETCH_ORDERS_DETAIL_FULFILLED: {
       map: 'orderDetailMapper',
       set: ({ data }) => ({ pendingOrderDetail: false, errorDetail: {}, orderDetail: data.orderDetail }),
-    },
-    ORDER_LINES_REFRESHED: {
-      map: 'orderDetailMapper',
-      set: ({ data }, held) => ({ orderDetail: withChoices(data.orderDetail, held) }),
     },
     FETCH_ORDERS_DETAIL_REJECTED: { set: ({ error }) => ({ pendingOrderDetail: false, errorDetail: error }) },
 

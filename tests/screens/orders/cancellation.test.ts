@@ -121,12 +121,33 @@ test('a refused or cut-off request says so and keeps the choices', async ({ page
   expect(bodies(shop, 'POST', REQUESTS).at(-1)).toMatchObject({ cancel_order_items: [{ order_item: 501002, reason: 1 }] });
 });
 
-test('reasons that fail to load leave a message in place of the form', async ({ page, shop, launch }) => {
+test('a request that the shop has taken although its response was lost shows when the form is opened again', async ({
+  page,
+  shop,
+  launch,
+}) => {
   await launch(CANCELLABLE);
-  shop.fail({ path: '/users/orders/cancellation_reasons/' });
+  await button(page, 'Siparişimi İptal Et').tap();
+  await choose(page, 1, 'Diğer');
+  await agreement(page).check();
+  shop.lose({ path: REQUESTS });
+  await confirm(page).tap();
+  await expect(alerts(page)).toBeVisible();
+
+  await button(page, 'Geri').tap();
+  await button(page, 'Siparişimi İptal Et').tap();
+  await expect(line(page, 1)).toContainText('İptal Talebiniz Alınmıştır');
+  await expect(line(page, 0).getByRole('checkbox')).toBeEnabled();
+});
+
+test('an order and reasons that fail to load leave one message in place of the form', async ({ page, shop, launch }) => {
+  await launch(CANCELLABLE);
+  await expect(button(page, 'Siparişimi İptal Et')).toBeVisible();
+  shop.fail({ path: '/users/orders/', times: 2 });
   await button(page, 'Siparişimi İptal Et').tap();
 
   await expect(alerts(page)).toHaveText(STORE_ERROR);
+  expect(await page.getByRole('status').count()).toBe(0);
   await expect(confirm(page)).toBeHidden();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
@@ -146,10 +167,24 @@ test('a session that expires in the form leads through the sign-in back to it', 
   await confirm(page).tap();
   await expect(alerts(page)).toHaveText(/^İşleminiz başarıyla iletilmiştir/);
 
-  // The form now lies on the tabs, and the next order's takes its place.
+  // The form now lies on the tabs. Opened again for the other piece, it hasn't sent that one.
+  await followLink(page, shop, '/users/orders/');
+  await openCard(page, 0);
+  await button(page, 'Siparişimi İptal Et').tap();
+  await expect(confirm(page)).toBeVisible();
+  await expect(alerts(page)).toHaveCount(0);
+
+  // The next order's takes its place.
   await followLink(page, shop, '/users/orders/');
   await openCard(page, 1);
   await button(page, 'Siparişimi İade Et').tap();
   await expect(confirm(page)).toBeVisible();
   await expect(alerts(page)).toHaveCount(0);
+
+  // It keeps to its order, whichever was looked at meanwhile.
+  await followLink(page, shop, '/users/orders/');
+  await openCard(page, 0);
+  await expect(button(page, 'Siparişimi İptal Et')).toBeVisible();
+  for (const _ of ['detail', 'list']) await button(page, 'Geri').tap();
+  await expect(line(page, 1)).toContainText('500002');
 });

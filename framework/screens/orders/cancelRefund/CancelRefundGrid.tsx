@@ -4,14 +4,14 @@ import { CancelSuccessBox, RefundSuccessBox } from './SuccessBoxes';
 import type { CancelRefundScreen } from './useCancelRefund';
 
 export const CancelRefundGrid = (screen: CancelRefundScreen) => {
-  const { order, accepted, reasonsStatus, isSending } = screen;
+  const { order, accepted, loadStatus, isSending } = screen;
   return (
     <Page
       className="orders.cancelRefund.gridElements.container"
-      pending={reasonsStatus === 'loading' || (isSending && !accepted)}
-      failed={reasonsStatus === 'failed'}
+      pending={loadStatus === 'loading' || (isSending && !accepted)}
+      failed={loadStatus === 'failed'}
     >
-      {reasonsStatus === 'loaded' && order && !accepted && <CancelForm {...screen} order={order} />}
+      {loadStatus === 'loaded' && order && !accepted && <CancelForm {...screen} order={order} />}
       {accepted?.isCancellable && <CancelSuccessBox />}
       {accepted?.isRefundable && <RefundSuccessBox />}
     </Page>

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CancellationReason, Order } from '@/framework/containers/orders/records';
 import { texts } from '@/framework/core/locale/language';
 import { systemDialog } from '@/framework/core/platform/systemDialog';
 import { ServiceContainer } from '@/framework/core/serviceContainer';
-import { actionsOf, storeState, useFields } from '@/framework/core/store/hooks';
+import { actionsOf, useFields } from '@/framework/core/store/hooks';
 import type { ScreenProps } from '@/framework/screens/shared/ScreenFactory';
 import { useLoadStatus } from '@/framework/screens/shared/useLoadStatus';
 import { useOneAtATime } from '@/framework/screens/shared/useOneAtATime';
@@ -34,12 +35,11 @@ const useWholeOrder = (order: Order | undefined, reason: CancellationReason | un
     }
   }, [order, reason]);
 
-/** The form works on the order that the detail page below has loaded. After a new sign-in there is neither. */
+/** The order too: the held one may be out of date after a lost response, or belong to a page that has covered this one. */
 const load = async (orderId?: number | string) => {
   const { fetchOrderDetail, fetchCancellationReason } = actionsOf('orders');
-  const isHeld = storeState().orders.orderDetail.id !== undefined;
-  const hasOrder = isHeld || (orderId !== undefined && (await fetchOrderDetail(orderId)));
-  return hasOrder && fetchCancellationReason();
+  const loads = [orderId === undefined || fetchOrderDetail(orderId, true), fetchCancellationReason()];
+  return (await Promise.all(loads)).every(Boolean);
 };
 
 export const useCancelRefund = ({ route }: ScreenProps<'OrderCancel'>) => {
@@ -50,18 +50,26 @@ export const useCancelRefund = ({ route }: ScreenProps<'OrderCancel'>) => {
     reasons,
     reasonError,
   }));
-  const { status: reasonsStatus, follow } = useLoadStatus();
-  const open = useEffectEvent(() => {
-    actionsOf('orders').initialState();
-    void follow(() => load(route.params?.orderId));
-  });
-  useEffect(() => open(), []);
+  const { status: loadStatus, follow } = useLoadStatus();
   useWholeOrder(order, choosesLines ? undefined : reasons.cancel?.find(({ id }) => id === GENERAL_REASON));
 
   const [agreementIsChecked, setAgreementIsChecked] = useState(false);
   const [status, setStatus] = useState<'new' | 'sending' | 'refused'>('new');
   /** The order as it stood when the request was sent: loaded again, it may have lost the flags that choose the success view. */
   const [accepted, setAccepted] = useState<Order>();
+
+  const open = useEffectEvent(() => {
+    setAgreementIsChecked(false);
+    setStatus('new');
+    setAccepted(undefined);
+    actionsOf('orders').initialState();
+    void follow(() => load(route.params?.orderId));
+  });
+  const isFocused = useIsFocused();
+  // Once covered it starts anew: it may have been opened again, also for another order.
+  useEffect(() => {
+    if (isFocused) open();
+  }, [isFocused]);
 
   const selected = order?.items.filter(({ isSelected }) => isSelected) ?? [];
   const postOrderCancel = useOneAtATime(async () => {
@@ -80,7 +88,7 @@ export const useCancelRefund = ({ route }: ScreenProps<'OrderCancel'>) => {
     order,
     accepted,
     choosesLines,
-    reasonsStatus,
+    loadStatus,
     /** The form has no text field, so a reason that needs a description isn't offered. */
     reasons: offered.flatMap((list) => list || []).filter(({ extraField }) => !extraField),
     selectItem,
