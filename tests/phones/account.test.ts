@@ -108,16 +108,18 @@ test('a whole number that is typed or pasted behind the "0 (5" is kept, and not 
     await userEvent.type(field, keys);
     await waitFor(() => expect(field.props.value).toBe('0 (532) 123 45 67'));
   }
-  await userEvent.clear(field);
-  fireEvent(field, 'focus');
   // While the script is busy, a phone collects the keys, and their handler is that of the last render. The "8" is a slip.
-  for (const keys of ['05', '32', '12', '34', '56', '78']) {
-    const shown = field.props.value;
-    await act(async () => {
-      for (const end of [1, 2]) fireEvent(field, 'change', { nativeEvent: { text: shown + keys.slice(0, end) } });
-    });
+  for (const first of ['05', '5']) {
+    await userEvent.clear(field);
+    fireEvent(field, 'focus');
+    for (const keys of [first, '32', '12', '34', '56', '78']) {
+      const shown = field.props.value;
+      await act(async () => {
+        for (const end of [1, 2]) fireEvent(field, 'change', { nativeEvent: { text: shown + keys.slice(0, end) } });
+      });
+    }
+    expect(field.props.value).toBe('0 (532) 123 45 67');
   }
-  expect(field.props.value).toBe('0 (532) 123 45 67');
   await userEvent.paste(field, '+90 533 987 65 43');
   await waitFor(() => expect(field.props.value).toBe('0 (533) 987 65 43'));
 });

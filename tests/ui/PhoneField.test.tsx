@@ -6,7 +6,12 @@ import { renderScreen } from '@/tests/support/renderScreen';
 
 const Form = ({ first, prefix }: { first: string; prefix?: string }) => {
   const [phone, setPhone] = useState(first);
-  return <PhoneField label="GSM No" prefix={prefix} value={phone} onChangeText={setPhone} />;
+  return (
+    <>
+      <PhoneField label="GSM No" prefix={prefix} value={phone} onChangeText={setPhone} />
+      <output>{phone}</output>
+    </>
+  );
 };
 
 const field = () => screen.getByLabelText<HTMLInputElement>('GSM No');
@@ -63,6 +68,7 @@ test.each([
   openField(held, prefix);
   enter(text);
   expect(field().value).toBe(shown);
+  expect(screen.getByRole('status').textContent).toBe(shown.replace(/\D/g, ''));
 });
 
 test('a full number takes a further digit for its own only while it is being typed', () => {
@@ -70,6 +76,10 @@ test('a full number takes a further digit for its own only while it is being typ
   for (const key of '5551234567') enter(field().value + key);
   enter(`${field().value}8`);
   expect(field().value).toBe('0 (555) 123 45 67');
+
+  enter('');
+  for (const key of '3212345678') enter(field().value + key);
+  expect(field().value).toBe('0 (532) 123 45 67');
 
   enter('');
   for (const key of '539876543') enter(field().value + key);

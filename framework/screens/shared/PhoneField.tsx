@@ -12,8 +12,23 @@ interface Props extends ComponentProps<typeof Input> {
 
 const DIGITS = 11;
 
-/** Many enter their number without its 0 or with the country's code, and some do so behind the prefix. */
-const normalize = (digits: string, prefix = '') => digits.replace(new RegExp(`^(?:${prefix})?(?:0*90)?0*(?=5)`), '0');
+/** Many enter their number without its 0 or with the country's code. */
+const normalize = (digits: string) => digits.replace(/^(?:0*90)?0*(?=5)/, '0');
+
+/** The number in a field that held `value`, after an edit; none if the edit isn't taken. */
+const nextNumber = (digits: string, value: string, prefix: string, known: string) => {
+  const number = normalize(digits);
+  if (number.length <= DIGITS) return number.length < prefix.length ? prefix : number;
+
+  // A whole number that is typed behind the prefix replaces it. A busy phone still sends both with the next keys.
+  const behindPrefix = normalize(digits.slice(prefix.length));
+  if (behindPrefix.length <= DIGITS && behindPrefix.startsWith(known)) return behindPrefix;
+
+  // A few digits too many among those of the number would push some out.
+  const isSlip = digits.length < value.length + DIGITS - 1 && new RegExp([...value].join('.*')).test(digits);
+  // Another number replaced the old one, or was pasted beside it.
+  return isSlip ? undefined : normalize(digits.replace(value, '')).slice(0, DIGITS);
+};
 
 /** The `maskOptions` of the account's forms. */
 export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
@@ -21,27 +36,16 @@ export const PLAIN_DIGITS_IN_ENGLISH = { en: { dddMask: '99999999999' } };
 /** A mobile number, shown with its mask. */
 export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props) => {
   const isBlank = value.length <= prefix.length;
-  /** How the text begins as long as it holds all that was typed behind the prefix. */
-  const typed = useRef('');
+  /** The digits with which the number surely begins: the prefix, until it is pasted, left complete, or typed beyond its length. */
+  const known = useRef(prefix);
   const take = (text: string) => {
     const digits = removeNotNumbers(text);
-    // Ten digits or more at once were pasted.
-    if (isBlank && digits.length < DIGITS - 1) typed.current = prefix;
-
-    let number = normalize(digits);
-    if (number.length > DIGITS && typed.current && digits.startsWith(typed.current)) {
-      // What was typed turns out to be a whole number, so the digits before it go.
-      number = normalize(digits, prefix);
-      // A busy phone puts further keys behind the old text. Behind the new one they are too many.
-      typed.current = digits;
-    }
-    if (number.length > DIGITS) {
-      // A few digits more would push out those of the number. A whole one replaces that beside which it was pasted.
-      const holdsValue = new RegExp([...value].join('.*')).test(number);
-      if (holdsValue && digits.length < value.length + DIGITS - 1) return;
-      number = normalize(digits.replace(value, ''));
-    }
-    onChangeText(number.length < prefix.length ? prefix : number.slice(0, DIGITS));
+    if (isBlank) known.current = prefix;
+    const next = nextNumber(digits, value, prefix, known.current);
+    if (next === undefined) return;
+    const isPasted = isBlank && digits.length >= DIGITS - 1;
+    if (isPasted || digits.length > DIGITS) known.current = next;
+    onChangeText(next);
   };
   return (
     <Input
@@ -55,7 +59,7 @@ export const PhoneField = ({ value, onChangeText, prefix = '', ...field }: Props
       onChange={({ nativeEvent }) => take(nativeEvent.text)}
       onFocus={() => {
         // Whoever left a number half typed goes on with it.
-        if (value.length === DIGITS) typed.current = '';
+        if (value.length === DIGITS) known.current = value;
         if (isBlank) onChangeText(prefix);
       }}
       onBlur={() => isBlank && onChangeText('')}
