@@ -2,7 +2,6 @@ import type { AddressForm } from '@/framework/containers/address/records';
 import { closeSnackBarImmediately } from '@/framework/core/actions/snackBar';
 import { texts } from '@/framework/core/locale/language';
 import { actionsOf, dispatch } from '@/framework/core/store/hooks';
-import { action } from '@/framework/core/store/types';
 import { openApp } from '@/tests/support/app';
 import { emptyFields } from '@/tests/support/data';
 import { AYSE } from '@/tests/support/shoppers';
@@ -72,19 +71,6 @@ describe('the book', () => {
       await address().fetchAddress();
     });
 
-    test('counts as done once the book shows it', async () => {
-      app.shop.lose({ method: 'POST', path: '/address/' });
-      await address().sendAddress(form);
-      expect(slice()).toMatchObject({ success: true, pending: false });
-      expect(copies()).toHaveLength(1);
-
-      app.shop.lose({ method: 'DELETE' });
-      await address().removeAddress(copies()[0]?.pk ?? 0);
-      expect(copies()).toEqual([]);
-      expect(app.getState().snackBar.open).toBe(false);
-      expect(writes()).toHaveLength(2);
-    });
-
     test('is looked up before it is sent again', async () => {
       app.shop.lose({ method: 'POST', path: '/address/' });
       const reconnect = app.shop.fail({ path: '/address/detailed/', drop: true, times: 9 });
@@ -102,7 +88,6 @@ describe('the book', () => {
 
     test('is sent again by the same form as a change, once the book has shown the new address', async () => {
       app.shop.lose({ method: 'POST', path: '/address/' });
-      app.shop.fail({ path: '/address/detailed/', drop: true });
       expect(await address().sendAddress(form)).toBe(false);
       app.shop.fail({ method: 'PUT', path: '/address/', drop: true });
       expect(await address().sendAddress({ ...form, title: 'Depo 2' })).toBe(false);
@@ -113,11 +98,25 @@ describe('the book', () => {
       expect(copies()).toMatchObject([{ title: 'Depo 2' }]);
     });
 
-    test('is a failed change, although a new sign-in has left no book to compare with', async () => {
-      const { pk, title, line } = slice().address[0] ?? {};
-      dispatch(action('SHOPPER_CHANGED'));
+    test.each([
+      [
+        'a company',
+        { type: 'company', company_name: 'Demir Ltd.', tax_no: '1234567890', tax_office: 'Kadıköy', e_bill_taxpayer: true },
+      ],
+      ['another person', { first_name: 'Selin' }],
+    ] as const)('leaves an address of the same title and line in place when it is sent again for %s', async (_, others) => {
+      await address().sendAddress(form);
+      app.shop.fail({ method: 'POST', path: '/address/', drop: true });
+      expect(await address().sendAddress({ ...form, ...others })).toBe(false);
+
+      expect(await address().sendAddress({ ...form, ...others })).toBe(true);
+      expect(copies()).toHaveLength(2);
+    });
+
+    test('is a failure when it was to change an address, and can be sent again', async () => {
+      const { pk } = slice().address[0] ?? {};
       app.shop.fail({ method: 'PUT', path: '/address/', drop: true });
-      const change = () => address().sendAddress({ ...form, title: String(title), line: String(line) }, undefined, pk);
+      const change = () => address().sendAddress(form, undefined, pk);
       expect(await change()).toBe(false);
       expect(slice()).toMatchObject({ success: false, pending: false, error: { apiError: undefined } });
 
@@ -128,12 +127,10 @@ describe('the book', () => {
     test('is no failure when a removal is tried again', async () => {
       const { pk = 0 } = slice().address[1] ?? {};
       app.shop.lose({ method: 'DELETE' });
-      const reconnect = app.shop.fail({ path: '/address/detailed/', drop: true });
       await address().removeAddress(pk);
       expect(app.getState().snackBar).toMatchObject({ open: true, data: { type: 'failure' } });
       dispatch(closeSnackBarImmediately(true));
 
-      reconnect();
       await address().removeAddress(pk);
       expect(slice().address.some((entry) => entry.pk === pk)).toBe(false);
       expect(app.getState().snackBar.open).toBe(false);

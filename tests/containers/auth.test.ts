@@ -30,6 +30,7 @@ describe('the start', () => {
     ['401', { status: 401 }, false],
     ['403', { status: 403 }, false],
     ["a firewall's 403", { status: 403, body: '<html></html>' }, true],
+    ["a firewall's empty 202", { status: 202, body: '' }, true],
   ])('after %s the shopper stays signed in or not', async (_, failure, stays) => {
     await signIn();
     app.shop.fail({ path: '/current_user/', ...failure });

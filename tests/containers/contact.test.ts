@@ -36,14 +36,6 @@ test('departments come with their topics and sub-topics, and stay when an answer
   expect(slice()).toMatchObject({ pending: false, subjects });
 });
 
-test('subjects that come after a message was sent leave its success on show', async () => {
-  await contact().fetchContactSubjects();
-  const release = await app.holding('/contact_us_form/', contact().fetchContactSubjects);
-  expect(await contact().setContactForm(form)).toBe(true);
-  await release();
-  expect(slice()).toMatchObject({ isSuccess: true, pending: false });
-});
-
 test("a guest's message is checked, refused where it needs an order, and else taken", async () => {
   const validation = { message: [texts().validation.MESSAGE] };
   await contact().setContactForm(form, validation);

@@ -1,7 +1,7 @@
 import { pathSegment } from '@/framework/containers/shared/addresses';
 import { refusal } from '@/framework/containers/shared/ContainerError';
-import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
-import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
+import { isOutcomeUnknown, shopWords, wasRemoved } from '@/framework/containers/shared/failures';
+import { pageSteps } from '@/framework/containers/shared/pagedList';
 import { refuseForm } from '@/framework/containers/shared/refuseForm';
 import { type Next, requestSteps } from '@/framework/containers/shared/requestSteps';
 import { openFailureSnackBar, openSnackBar } from '@/framework/core/actions/snackBar';
@@ -16,18 +16,12 @@ import type { Address, AddressForm } from './records';
 /** The address book. Every change ends with its first page loaded again. */
 export class AddressActions extends PlaceActions {
   private readonly bookLoads = newest();
-  /**
-   * A new address whose response was lost, and the book before it. The shop may have added it, and would then hold it
-   * twice after a second try.
-   */
-  private lostSave?: { form: AddressForm; before: Address[] };
-  /** The address that it has left in the book. From then on the open form changes that one. */
-  private added?: Address;
+  /** A new address whose response was lost. The shop may have added it, and would do so twice after a second try. */
+  private lostSave?: AddressForm;
 
   /** For a form that opens. */
   clearState = () => {
     this.lostSave = undefined;
-    this.added = undefined;
     return action('CLEAR_STATE');
   };
 
@@ -51,13 +45,11 @@ export class AddressActions extends PlaceActions {
   sendAddress = (form: AddressForm, validation?: ValidationResult, pk?: number): Deferred<Promise<boolean>> => {
     if (validation) return refuseForm('ADDRESS_REJECTED', validation);
     return async (dispatch, getState) => {
-      const { address: before } = getState().address;
-      if (this.lostSave) this.added = await dispatch(this.findLostSave());
-      if (this.lostSave) {
+      if (this.lostSave && !(await dispatch(this.fetchAddress('', 1, true)))) {
         dispatch(this.rejected({ apiError: undefined }));
         return false;
       }
-      const key = pk ?? this.added?.pk;
+      const key = pk ?? this.findLostSave(getState().address.address)?.pk;
       const target = key
         ? ({ method: 'PUT', url: `${this.entry(key)}/` } as const)
         : ({ method: 'POST', url: this.$urls.ADDRESS } as const);
@@ -67,37 +59,26 @@ export class AddressActions extends PlaceActions {
           request: () => this.request({ ...target, data: prepareFormData(form), headers: this.bookHeaders }),
           receipt: true,
           fulfilled: () => this.afterChange({ notice: action('ADDRESS_SUCCESS') }),
-          wasDone: async (failure) => {
-            if (!isOutcomeUnknown(failure)) return false;
-            // A change may be sent twice, a new address not. The book that is loaded again shows what the shop has made of either.
-            if (!key) this.lostSave = { form, before };
-            return Boolean(await dispatch(this.findLostSave()));
+          rejected: (failure) => {
+            if (!key && isOutcomeUnknown(failure)) this.lostSave = form;
+            return this.rejected(refusal(failure));
           },
-          rejected: (failure) => this.rejected(refusal(failure)),
           personal: true,
         }),
       );
     };
   };
 
-  removeAddress =
-    (pk: number): Deferred<Promise<boolean>> =>
-    (dispatch, getState) =>
-      dispatch(
-        requestSteps({
-          pending: action('FETCH_ADDRESS_PENDING'),
-          request: () => this.request({ method: 'DELETE', url: `${this.entry(pk)}/`, headers: this.bookHeaders }),
-          receipt: true,
-          fulfilled: () => this.afterChange({ removed: pk }),
-          wasDone: wasRemoved(
-            pk,
-            () => ({ entries: getState().address.address, next: getState().address.next }),
-            () => dispatch(this.fetchAddress('', 1, true)),
-          ),
-          rejected: (failure) => [this.rejected(failure), openFailureSnackBar(shopWords(failure))],
-          personal: true,
-        }),
-      );
+  removeAddress = (pk: number) =>
+    requestSteps({
+      pending: action('FETCH_ADDRESS_PENDING'),
+      request: () => this.request({ method: 'DELETE', url: `${this.entry(pk)}/`, headers: this.bookHeaders }),
+      receipt: true,
+      fulfilled: () => this.afterChange({ removed: pk }),
+      wasDone: wasRemoved,
+      rejected: (failure) => [this.rejected(failure), openFailureSnackBar(shopWords(failure))],
+      personal: true,
+    });
 
   /** Makes it the primary address. */
   selectAddress = (pk: number, { snackbar }: { snackbar?: SnackBarData } = {}) => {
@@ -111,16 +92,12 @@ export class AddressActions extends PlaceActions {
     });
   };
 
-  /** Loads the book again, and gives what `lostSave` has left in it. If that fails, the question stays open. */
-  private findLostSave(): Deferred<Promise<Address | undefined>> {
-    return async (dispatch, getState) => {
-      if (!(await dispatch(this.fetchAddress('', 1, true))) || !this.lostSave) return undefined;
-      const { form, before } = this.lostSave;
-      this.lostSave = undefined;
-      const isSent = ({ title, line }: Address) => title === form.title.trim() && line === form.line.trim();
-      const wasHeld = ({ pk }: Address) => before.some((former) => former.pk === pk && isSent(former));
-      return getState().address.address.find((entry) => isSent(entry) && !wasHeld(entry));
-    };
+  /** A household may have others of the same title and line: for another person, or for a company's invoices. */
+  private findLostSave(book: Address[]) {
+    const { lostSave: sent } = this;
+    if (!sent) return undefined;
+    const texts = [sent.type, sent.title, sent.line, sent.first_name, sent.last_name].map((text) => text.trim());
+    return book.find((held) => String([held.type, held.title, held.line, held.firstName, held.lastName]) === String(texts));
   }
 
   private afterChange({ removed, notice }: { removed?: number; notice?: Next }): Next[] {

@@ -1,6 +1,6 @@
 import { ContainerActions } from '@/framework/containers/shared/ContainerActions';
-import { isOutcomeUnknown, shopWords } from '@/framework/containers/shared/failures';
-import { pageSteps, wasRemoved } from '@/framework/containers/shared/pagedList';
+import { shopWords, wasRemoved } from '@/framework/containers/shared/failures';
+import { pageSteps } from '@/framework/containers/shared/pagedList';
 import { requestSteps } from '@/framework/containers/shared/requestSteps';
 import { requireList } from '@/framework/containers/shared/requireField';
 import { openFailureSnackBar } from '@/framework/core/actions/snackBar';
@@ -64,16 +64,11 @@ export class FavouriteListActions extends ContainerActions {
             hasList && actionGetter('productList.fulfilledRemoveProduct', favouritePk),
             this.getInitialFavourites(),
           ],
-          wasDone: wasRemoved(
-            favouritePk,
-            () => ({ entries: getState().favouriteList.favourites, next: getState().favouriteList.next }),
-            () => dispatch(this.getInitialFavourites()),
-          ),
+          wasDone: wasRemoved,
           rejected: (apiError) => [
             action('FL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError } }),
             openFailureSnackBar(shopWords(apiError)),
-            // After a lost response `wasDone` has loaded it.
-            !isOutcomeUnknown(apiError) && this.getInitialFavourites(),
+            this.getInitialFavourites(),
           ],
         }),
       );

@@ -36,7 +36,12 @@ export class FavouriteMarkActions extends ContainerActions {
   clearFavouriteError = () => action('PL_CLEAR_FAVOURITE_STATUS_ERROR');
 
   /** Asks about the products that have no mark yet, all at once. */
-  fetchFavouriteStatus = (): Run => onActiveList((routeKey) => this.fetchMarks(routeKey));
+  fetchFavouriteStatus = (): Run =>
+    onActiveList((routeKey) => async (dispatch, getState) => {
+      const { products } = listOf(getState().productList, routeKey);
+      const unmarked = products.filter(({ favourite }) => favourite === undefined).map(({ pk }) => pk);
+      return !unmarked.length || dispatch(this.fetchMarks(routeKey, unmarked));
+    });
 
   addToFavourite = (pk: number, currentProduct: Product, { snackbar }: { snackbar?: SnackBarData } = {}): Run =>
     onActiveList((routeKey) =>
@@ -48,7 +53,7 @@ export class FavouriteMarkActions extends ContainerActions {
         ],
         rejected: (apiError) => [
           action('PL_ADD_TO_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
-          this.correctMark(routeKey, pk),
+          this.fetchMarks(routeKey, [pk]),
         ],
       }),
     );
@@ -63,34 +68,17 @@ export class FavouriteMarkActions extends ContainerActions {
         ],
         rejected: (apiError) => [
           action('PL_REMOVE_FROM_FAVOURITE_REJECTED', { data: { apiError }, routeKey }),
-          this.correctMark(routeKey, product.pk),
+          this.fetchMarks(routeKey, [product.pk]),
         ],
       }),
     );
 
-  private fetchMarks(routeKey: RouteKey): Run {
-    return async (dispatch, getState) => {
-      const { products } = listOf(getState().productList, routeKey);
-      const asked = products.filter(({ favourite }) => favourite === undefined).map(({ pk }) => pk);
-      if (!asked.length) return true;
-      return dispatch(
-        this.askMarks(routeKey, asked, (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked })),
-      );
-    };
-  }
-
-  /** A change that failed may have been carried out, or was made elsewhere before: only the shop knows the product's mark. */
-  private correctMark(routeKey: RouteKey, productPk: number) {
-    return this.askMarks(routeKey, [productPk], (data) =>
-      action('PL_FETCH_FAVOURITE_STATUS_FULFILLED_FOR_ONE', { data, routeKey, productPk }),
-    );
-  }
-
-  private askMarks(routeKey: RouteKey, asked: number[], fulfilled: Outcomes['fulfilled']) {
+  /** Also for a product whose change has failed: the shop may have carried it out, or it was made elsewhere before. */
+  private fetchMarks(routeKey: RouteKey, asked: number[]) {
     const request = (actionGetter: ActionGetter) =>
       actionGetter('favourite._fetchFavouriteStatus', statusQuery(asked), asked.length);
     return heartSteps(routeKey, request, {
-      fulfilled,
+      fulfilled: (data) => action('PL_FETCH_FAVOURITE_STATUS_FULFILLED', { data, routeKey, asked }),
       rejected: ({ response }) => action('PL_FETCH_FAVOURITE_STATUS_REJECTED', { data: { apiError: response?.data }, routeKey }),
     });
   }

@@ -1,16 +1,6 @@
 import { container } from '@/framework/core/container/container';
 import { ProductListActions } from './actions';
-import {
-  everyList,
-  inAskingList,
-  inList,
-  markAdded,
-  markAsked,
-  markKnown,
-  markRemoved,
-  settling,
-  unmarkAll,
-} from './listChanges';
+import { everyList, inAskingList, inList, markAdded, markAsked, markRemoved, settling, unmarkAll } from './listChanges';
 import { ProductListMappers } from './mappers';
 import type { ListError, ProductList } from './records';
 import { freshList, type ProductListState } from './routeState';
@@ -86,14 +76,7 @@ export const productList = container({
 
     // The containers `favourite` and `favouriteList` map the data of these.
     PL_FETCH_FAVOURITE_STATUS_PENDING: { set: inList(() => ({ pendingFavouriteStatus: true, error: {} })) },
-    PL_FETCH_FAVOURITE_STATUS_FULFILLED: {
-      set: inList(({ data, asked }, { products }) => ({
-        products: markAsked(products, asked, data.favourites),
-        pendingFavouriteStatus: false,
-        error: {},
-      })),
-    },
-    PL_FETCH_FAVOURITE_STATUS_FULFILLED_FOR_ONE: { set: settling(markKnown, { error: {} }) },
+    PL_FETCH_FAVOURITE_STATUS_FULFILLED: { set: settling(markAsked, { error: {} }) },
     PL_FETCH_FAVOURITE_STATUS_REJECTED: { set: inList(() => ({ pendingFavouriteStatus: false, error: {} })) },
     PL_ADD_TO_FAVOURITE_FULFILLED: { raises: 'addToFav', set: settling(markAdded, { favouriteError: {} }) },
     PL_ADD_TO_FAVOURITE_REJECTED: { set: favouriteRefused },
@@ -106,7 +89,7 @@ export const productList = container({
     PL_CLEAR_FAVOURITE_STATUS: {},
 
     // A marked product isn't asked about again, so the lists must hear of all that another screen changes or learns.
-    PD_FETCH_FAVOURITE_STATUS_FULFILLED: { set: markKnown },
+    PD_FETCH_FAVOURITE_STATUS_FULFILLED: { set: (step, slice) => markAsked({ ...step, asked: [step.productPk] }, slice) },
     PD_ADD_TO_FAVOURITE_FULFILLED: { set: markAdded },
     BASKET_ADD_TO_FAVOURITE_FULFILLED: { set: markAdded },
     PD_REMOVE_FROM_FAVOURITE_FULFILLED: { set: markRemoved },

@@ -24,27 +24,27 @@ export const inAskingList = <Data = Json>(change: Change<Data>) =>
 export const everyList = (slice: ProductListState, change: (list: ProductListRouteState) => ProductListRouteState) =>
   Object.fromEntries(ROUTE_KEYS.flatMap((key) => (slice[key] ? [[key, change(slice[key])]] : []))) as Partial<ProductListState>;
 
+type Mark = Product['favourite'];
+const keyOf = (mark: Mark) => (mark ? mark.pk : mark);
+
 /** Only the products whose heart changes become new records, so only their tiles and their lists render again. */
-const markEverywhere = (slice: ProductListState, matches: (product: Product) => unknown, favourite: Favourite | false) =>
-  everyList(slice, (list) =>
-    list.products.some(matches)
-      ? { ...list, products: list.products.map((product) => (matches(product) ? copyRecord(product, { favourite }) : product)) }
-      : list,
-  );
+const markEverywhere = (slice: ProductListState, markOf: (product: Product) => Mark) => {
+  const hasChanged = (product: Product) => keyOf(markOf(product)) !== keyOf(product.favourite);
+  const mark = (product: Product) => (hasChanged(product) ? copyRecord(product, { favourite: markOf(product) }) : product);
+  return everyList(slice, (list) => (list.products.some(hasChanged) ? { ...list, products: list.products.map(mark) } : list));
+};
 
 export const markAdded = ({ data }: Step<Favourite>, slice: ProductListState) =>
-  markEverywhere(slice, ({ pk, favourite }) => pk === data.product.pk && (!favourite || favourite.pk !== data.pk), data);
+  markEverywhere(slice, ({ pk, favourite }) => (pk === data.product.pk ? data : favourite));
 
 export const markRemoved = ({ data }: Step<{ favouritePk: number }>, slice: ProductListState) =>
-  markEverywhere(slice, ({ favourite }) => favourite && favourite.pk === data.favouritePk, false);
+  markEverywhere(slice, ({ favourite }) => (favourite && favourite.pk === data.favouritePk ? false : favourite));
 
-const keyOf = (mark: Product['favourite']) => (mark ? mark.pk : mark);
-
-/** What the shop says about one product holds in every list, whatever its mark was. */
-export const markKnown = ({ data, productPk }: Step<{ favourites: Favourite[] }>, slice: ProductListState) => {
-  const known = data.favourites.find(({ product }) => product.pk === productPk) ?? false;
-  return markEverywhere(slice, ({ pk, favourite }) => pk === productPk && keyOf(favourite) !== keyOf(known), known);
-};
+/** What the shop says about the products that it was asked about holds in every list. */
+export const markAsked = ({ data, asked }: Step<{ favourites: Favourite[] }>, slice: ProductListState) =>
+  markEverywhere(slice, ({ pk, favourite }) =>
+    asked.includes(pk) ? (data.favourites.find(({ product }) => product.pk === pk) ?? false) : favourite,
+  );
 
 /** Changes the marks in every list, then ends the favourite request of the list that the step names. */
 export const settling =
@@ -53,13 +53,5 @@ export const settling =
     const marked = mark(step, slice);
     return { ...marked, ...inList(() => ({ ...changes, pendingFavouriteStatus: false }))(step, { ...slice, ...marked }) };
   };
-
-/** A product that arrived after the request was sent stays unmarked, and so is asked for next time. */
-export const markAsked = (products: Product[], asked: number[], favourites: Favourite[]) =>
-  products.map((product) =>
-    product.favourite === undefined && asked.includes(product.pk)
-      ? copyRecord(product, { favourite: favourites.find((favourite) => favourite.product.pk === product.pk) ?? false })
-      : product,
-  );
 
 export const unmarkAll = (products: Product[]) => products.map((product) => copyRecord(product, { favourite: undefined }));

@@ -14,9 +14,6 @@ import type { SignUpForm } from './records';
 const ACCOUNT_CREATED = 201;
 
 export class RegisterActions extends ContainerActions {
-  /** The last sign-up may have created an account that the app couldn't sign in to. */
-  private mayHaveAccount = false;
-
   rejected = (error: unknown) => action('SET_REGISTER_REJECTED', { error });
   showSmsVerificationForm = () => action('REGISTER_SMS_VERIFICATION_FORM_SHOW');
   hideSmsVerificationForm = () => action('REGISTER_SMS_VERIFICATION_FORM_HIDE');
@@ -60,10 +57,9 @@ export class RegisterActions extends ContainerActions {
     body: Pick<RequestDescription, 'data' | 'headers'>,
     validation: ValidationResult | undefined,
     hasSmsStep: boolean,
-  ): Deferred<Promise<boolean>> {
+  ) {
     if (validation) return refuseForm('SET_REGISTER_REJECTED', validation);
-    const createsAccount = !hasSmsStep || Boolean(form.code);
-    const send = requestSteps({
+    return requestSteps({
       pending: action('REGISTER_PENDING'),
       request: () => this.request({ method: 'POST', url: this.$urls.REGISTER, ...body }),
       receipt: true,
@@ -72,30 +68,21 @@ export class RegisterActions extends ContainerActions {
           ? this.showSmsVerificationForm()
           : [hasSmsStep && status === ACCOUNT_CREATED && this.hideSmsVerificationForm(), this.getCurrentUser(form)],
       rejected: (failure) => {
-        // On a broken connection the phone sends a request twice by itself, and the second finds the address taken. It was
-        // free when the shop sent the code.
-        const isTakenSince = hasSmsStep && failure.response?.data?.email;
-        const mayHaveAccount = createsAccount && (isOutcomeUnknown(failure) || isTakenSince);
+        // The response to the code may be lost, and a second try, which the phone makes by itself too, finds the address taken.
+        // It was free when the shop sent the code.
+        const mayHaveAccount = form.code && (isOutcomeUnknown(failure) || failure.response?.data?.email);
         return mayHaveAccount ? this.logIn(form, refusal(failure)) : this.rejected(refusal(failure));
       },
     });
-    return async (dispatch) => {
-      // A second sign-up would only be told that the address is taken.
-      const isAccepted = this.mayHaveAccount && (await dispatch(this.logIn(form)));
-      return isAccepted || dispatch(send);
-    };
   }
 
-  /** Signs in to the account that the shop may have created. Resolves to whether it exists. */
-  private logIn({ email, password }: SignUpForm, error?: unknown): Deferred<Promise<boolean>> {
+  /** Signs in to the account that the shop may have created. */
+  private logIn({ email, password }: SignUpForm, error: unknown): Deferred<Promise<void>> {
     return async (dispatch, getState, actionGetter) => {
-      dispatch(action('REGISTER_PENDING'));
-      const isAccepted = await dispatch(actionGetter('auth.login', email, password));
-      const hasUser = Boolean(getState().auth.auth.user);
-      this.mayHaveAccount = !hasUser;
-      if (hasUser) for (const step of [this.hideSmsVerificationForm(), action('REGISTER_COMPLETED')]) dispatch(step);
-      else if (error || isAccepted) dispatch(this.rejected(error ?? { apiError: undefined }));
-      return isAccepted;
+      await dispatch(actionGetter('auth.login', email, password));
+      if (!getState().auth.auth.user) return void dispatch(this.rejected(error));
+      dispatch(this.hideSmsVerificationForm());
+      dispatch(action('REGISTER_COMPLETED'));
     };
   }
 }

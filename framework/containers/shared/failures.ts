@@ -6,6 +6,9 @@ import type { Failure } from '@/framework/core/http/request';
  */
 export const isOutcomeUnknown = ({ response }: Failure) => !response || response.status < 400 || response.status >= 500;
 
+/** The `wasDone` of a removal: with a 404 an earlier try has removed it, and only its response was lost. */
+export const wasRemoved = async ({ response }: Failure) => response?.status === 404;
+
 /** What the shop says about a request that it has refused; `undefined` if it gave no reason. */
 export const shopWords = ({ response }: Failure): string | undefined => {
   const { non_field_errors: reasons, detail } = response?.data ?? {};

@@ -1,10 +1,9 @@
 import { tellFailedReload } from '@/framework/core/actions/snackBar';
-import type { Failure, Json, ShopResponse } from '@/framework/core/http/request';
+import type { Json, ShopResponse } from '@/framework/core/http/request';
 import type { Newest } from '@/framework/core/newest';
 import { type ActionType, action, type Deferred, type State } from '@/framework/core/store/types';
+import { addQuery, onShop } from './addresses';
 import type { ContainerError } from './ContainerError';
-import { isOutcomeUnknown } from './failures';
-import { pageUrl } from './pageUrl';
 import { requestSteps } from './requestSteps';
 
 /** The initial state of a paged list in the shopper's account. */
@@ -24,30 +23,13 @@ export const pagedList = {
 /** Loading a first page also ends the wait for a next page, whose response is stale from then on. */
 export const firstPageArrived = { pending: false, infinitePending: false, initialSuccess: true, error: {} };
 
-/** A failed next page is no reason to load the first one again. */
-export const pageFailed = ({ error, appends }: Json, { initialSuccess }: { initialSuccess: boolean }) => ({
+/** Neither a failed next page nor a failed reload that nobody asked for is a reason to load the first page again. */
+export const pageFailed = ({ error, appends, withoutSpinner }: Json, { initialSuccess }: { initialSuccess: boolean }) => ({
   pending: false,
   infinitePending: false,
-  initialSuccess: Boolean(appends) && initialSuccess,
+  initialSuccess: Boolean(appends || withoutSpinner) && initialSuccess,
   error,
 });
-
-interface Entries {
-  entries: { pk: number }[];
-  next?: string | null;
-}
-
-/** The `wasDone` of a removal. `reload` loads the list's first page alone, and the entry may have stood behind that. */
-export const wasRemoved = (pk: number, held: () => Entries, reload: () => Promise<boolean>) => {
-  const place = held().entries.findIndex((entry) => entry.pk === pk);
-  return async (failure: Failure) => {
-    // With a 404 an earlier try has removed it, and only its response was lost.
-    if (!isOutcomeUnknown(failure)) return failure.response?.status === 404;
-    await reload();
-    const { entries, next } = held();
-    return !entries.some((entry) => entry.pk === pk) && !(next && place >= entries.length);
-  };
-};
 
 export interface PageSteps {
   slice: (state: State) => Pick<typeof pagedList, 'pending' | 'infinitePending' | 'heldList'> & { next?: string | null };
@@ -76,7 +58,7 @@ export const pageSteps =
     slice,
     name,
     list,
-    firstPage,
+    firstPage = addQuery(list, 'page=1'),
     page,
     appends,
     isSilent,
@@ -90,13 +72,14 @@ export const pageSteps =
   async (dispatch, getState) => {
     const held = slice(getState());
     if (appends && (held.pending || held.infinitePending || !(page || held.next))) return false;
+    const nextOrFirst = appends && held.next ? onShop(held.next) : firstPage;
     return dispatch(
       requestSteps({
         pending: !(withoutSpinner && held.heldList === name) && action(pending),
-        request: () => request(pageUrl(list, { page, next: appends ? held.next : undefined }, firstPage)),
+        request: () => request(page ? addQuery(list, `page=${page}`) : nextOrFirst),
         fulfilled: (data) => action(fulfilled, { data, heldList: name }),
         rejected: (error) => [
-          action(rejected, { error, appends, isSilent }),
+          action(rejected, { error, appends, withoutSpinner }),
           !isSilent && tellFailedReload((state) => slice(state).heldList === name),
         ],
         only,

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { reportFault } from '@/framework/core/faults';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { texts } from '@/framework/core/locale/language';
 import { formValidation, type ValidationResult } from '@/framework/core/validation';
 import { hasMessages, messagesOf, showFirstMessage, type ValidationMessages } from '@/framework/ui/kit';
@@ -57,23 +56,17 @@ export const useForm = <Values extends object>(options: FormOptions<Values>) => 
     if (String(left) !== String(unasked)) setUnasked(left);
   });
 
-  const wasRefused = useRef(false);
   const send = useOneAtATime(async () => {
     const prepared = prepare?.(values) ?? values;
     const rules = rulesFor(prepared);
     const validation = rules && formValidation(prepared, rules as Record<string, string>);
-    wasRefused.current = Boolean(validation);
     setStatus('sending');
     await submit(prepared, validation);
     setStatus('ended');
   });
 
-  const afterSubmit = useEffectEvent(() => {
-    if (wasRefused.current && !error.validation) reportFault(new Error('A form was sent although its rules refuse it'));
-    showFirstMessage();
-  });
   useEffect(() => {
-    if (status === 'ended') afterSubmit();
+    if (status === 'ended') showFirstMessage();
   }, [status]);
 
   const set = <Name extends FieldName<Values>>(name: Name, value: Values[Name]) =>

@@ -160,6 +160,23 @@ test('a return shows what was liked on another device, unless further pages are 
   expect(shop.requests({ path: FAVOURITES })[0]).toMatchObject({ query: '' });
 });
 
+test('what was liked in this app comes at a later return, although two reloads have failed and further pages came', async ({
+  page,
+  shop,
+  openFavourites,
+}) => {
+  await openFavourites();
+  await openTab(page, 'Anasayfa');
+  shop.fail({ method: 'GET', path: FAVOURITES, times: 2 });
+  await runAction(page, 'basket.addToFavourite', GOODS.tote, {}, { snackbar: { text: 'Eklendi' } });
+  await openTab(page);
+  await scrollUntil(page, async () => (await shownProducts(page)).includes(BOLSTER));
+  shop.clearRequests();
+  await openTab(page, 'Anasayfa');
+  await openTab(page);
+  await expect.poll(() => shop.requests({ path: FAVOURITES })[0]?.query).toBe('');
+});
+
 test.describe('the chooser', () => {
   test('requests the product on show with all choices, and adds the chosen size', async ({ page, shop, openFavourites }) => {
     await openFavourites();

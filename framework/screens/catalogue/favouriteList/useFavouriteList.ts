@@ -16,10 +16,10 @@ const remove = async (favouritePk: number, product: Product) =>
 
 export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const { refreshFavorites, renewFavourites, getInfiniteFavourites } = actionsOf('favouriteList');
-  const { favourites, hasFurtherPages, isLoading, basketPending } = useFields(({ favouriteList, basket }) => ({
+  const { favourites, loadsOnReturn, basketPending } = useFields(({ favouriteList, basket }) => ({
     favourites: favouriteList.favourites,
-    hasFurtherPages: Boolean(favouriteList.previous),
-    isLoading: favouriteList.pending,
+    // Behind a further page the shopper would lose their place. A removal under way loads the list itself.
+    loadsOnReturn: !favouriteList.previous && !favouriteList.pending,
     basketPending: basket.pending,
   }));
   useBasketErrorAlert('favourite');
@@ -31,10 +31,8 @@ export const useFavouriteList = ({ navigation }: ScreenProps<'Favourite'>) => {
   const pages = usePages({
     name: 'favourites',
     slice: ({ favouriteList }) => favouriteList,
-    // A removal under way loads the list itself.
-    loadsOnReturn: !isLoading,
-    // Behind a further page the shopper would lose their place, also where an earlier reload has failed.
-    load: () => shopper !== undefined && !hasFurtherPages && renewFavourites(),
+    loadsOnReturn,
+    load: () => shopper !== undefined && renewFavourites(),
   });
   // The tab stays mounted while shoppers come and go, and is loaded for each of them.
   useEffect(load, [load]);
