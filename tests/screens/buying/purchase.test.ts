@@ -274,9 +274,12 @@ for (const language of ['tr', 'en'] as const) {
 }
 
 test('the way home is open while the order is still on its way', async ({ page, screens, atPayment: _ }) => {
-  await page.route(/completed.*format=json/, () => {});
+  const orderData = /completed.*format=json/;
+  await page.route(orderData, () => {});
+  // The payment page has the same title.
+  const isAskedFor = page.waitForRequest(orderData);
   await screens.pages.payByCard();
-  await expect(page.getByRole('heading', { name: checkout.PAGE_TITLE.tr, exact: true })).toBeVisible();
+  await isAskedFor;
   await screens.back.tap();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
